@@ -1,0 +1,1 @@
+Console.WriteLine("青砚山夜行");
