@@ -1,0 +1,58 @@
+using System.Buffers.Binary;
+using SkiaSharp;
+
+namespace 青砚山.画师;
+
+/// <summary>
+/// resources 里的图。画师落的款藏在 WebP 文件末尾自成一块，看图的程序都会跳过它；
+/// 没有款的图出自人手，画师不去动它。
+/// </summary>
+public static class 画库
+{
+    static readonly byte[] 款 = [.. "INKP"u8, 0, 0, 0, 0];
+
+    static readonly string 资源 = Path.Combine(仓库(), "resources");
+
+    public static string 仓库()
+    {
+        var 夹 = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(夹.FullName, "青砚山.slnx"))) 夹 = 夹.Parent ?? throw new DirectoryNotFoundException("青砚山.slnx");
+        return 夹.FullName;
+    }
+
+    /// <summary>存一张图；与旧图一字不差便不写。</summary>
+    public static 结果 存(图片 图, SKImage 画面)
+    {
+        if (人手所画(图.路径)) return 结果.人手所画;
+        string 文件 = Path.Combine(资源, 图.路径 + ".webp");
+        byte[] 新 = 落款(压缩(画面));
+        if (File.Exists(文件) && File.ReadAllBytes(文件).AsSpan().SequenceEqual(新)) return 结果.如旧;
+        Directory.CreateDirectory(Path.GetDirectoryName(文件)!);
+        File.WriteAllBytes(文件, 新);
+        return 结果.新画;
+    }
+
+    public static bool 人手所画(string 路径)
+    {
+        string 夹 = Path.Combine(资源, Path.GetDirectoryName(路径)!);
+        return Directory.Exists(夹) && Directory.EnumerateFiles(夹, Path.GetFileName(路径) + ".*").Any(文件 => !File.ReadAllBytes(文件).AsSpan().EndsWith(款));
+    }
+
+    /// <summary>有损与无损里取小的；两者肉眼都看不出差别。</summary>
+    static byte[] 压缩(SKImage 画面)
+    {
+        using var 像素 = 画面.PeekPixels();
+        using var 有损 = 像素.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 90))!;
+        using var 无损 = 像素.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 60))!;
+        return (有损.Size < 无损.Size ? 有损 : 无损).ToArray();
+    }
+
+    static byte[] 落款(byte[] 文件)
+    {
+        byte[] 全 = [.. 文件, .. 款];
+        BinaryPrimitives.WriteInt32LittleEndian(全.AsSpan(4), 全.Length - 8);
+        return 全;
+    }
+
+    public enum 结果 { 新画, 如旧, 人手所画 }
+}
