@@ -1,0 +1,89 @@
+using System.Reflection;
+
+namespace Ink;
+
+/// <summary>The running game: starts it, steps it frame by frame, ends it. A window is one caller, a check another.</summary>
+public static class App
+{
+    const int MostFixedSteps = 5;
+    static double fixedRest;
+
+    public static bool Running { get; private set; }
+
+    /// <summary>Version text of the running program.</summary>
+    public static string Version { get; } = (Assembly.GetEntryAssembly() ?? typeof(App).Assembly).GetName().Version?.ToString(3) ?? "0.0.0";
+
+    /// <summary>Starts afresh with the classes of an assembly: their hooks run, then its first scene loads.</summary>
+    public static void Start(Assembly game, string firstScene)
+    {
+        Reset();
+        Running = true;
+        Call<BeforeFirstSceneAttribute>(game);
+        Scene.Load(firstScene);
+        Scene.ChangeIfAsked();
+        Call<AfterFirstSceneAttribute>(game);
+    }
+
+    static void Call<T>(Assembly game) where T : Attribute
+    {
+        foreach (Type type in game.GetTypes())
+            foreach (MethodInfo method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            {
+                if (!method.IsDefined(typeof(T))) continue;
+                try { method.CreateDelegate<Action>()(); }
+                catch (Exception error) { Log.Error("{0}.{1}: {2}", type.Name, method.Name, error); }
+            }
+    }
+
+    /// <summary>One frame of the given length: fixed steps, updates, routines, late updates, layout. Drawing is the caller's.</summary>
+    public static void Step(double seconds)
+    {
+        Clock.Advance(seconds);
+        Scene.ChangeIfAsked();
+        Frames.Start();
+        fixedRest += Clock.Delta;
+        for (int i = 0; i < MostFixedSteps && fixedRest >= Clock.FixedDelta; i++)
+        {
+            fixedRest -= Clock.FixedDelta;
+            Frames.FixedStep();
+            Routine.GoOn(fixedStep: true);
+        }
+        fixedRest = Math.Min(fixedRest, Clock.FixedDelta);
+        Frames.Start();
+        Frames.Update();
+        Routine.GoOn(fixedStep: false);
+        Tween.Advance();
+        Frames.LateUpdate();
+        Layout.Run();
+        Scene.BuryDestroyed();
+        Frames.Tidy();
+    }
+
+    /// <summary>The system suspends or resumes the game. A lost focus is neither.</summary>
+    public static void Pause(bool paused)
+    {
+        foreach (Behaviour behaviour in Scene.FindAll<Behaviour>()) behaviour.TellPause(paused);
+    }
+
+    /// <summary>Asks the program to end after this frame.</summary>
+    public static void Quit() => Running = false;
+
+    /// <summary>Tells everybody that the program ends, then clears the scene.</summary>
+    public static void End()
+    {
+        foreach (Behaviour behaviour in Scene.FindAll<Behaviour>()) behaviour.TellQuit();
+        Reset();
+    }
+
+    static void Reset()
+    {
+        Running = false;
+        Scene.Reset();
+        Routine.Clear();
+        Tween.Clear();
+        Frames.Clear();
+        Clock.Reset();
+        fixedRest = 0;
+        Redraw.All();
+    }
+}

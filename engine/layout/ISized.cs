@@ -1,0 +1,10 @@
+using System.Numerics;
+
+namespace Ink;
+
+/// <summary>Content that knows how much room it would like: a text, a picture, a group of children.</summary>
+public interface ISized
+{
+    /// <summary>Preferred size when the given width is available (infinite: no limit).</summary>
+    Vector2 PreferredSize(float width);
+}
