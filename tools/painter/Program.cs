@@ -16,7 +16,7 @@ Parallel.ForEach(全部, 图 =>
 });
 
 foreach (var 夹 in 全部.GroupBy(图 => 图.文件夹))
-    样张.存(夹.Key.Replace('/', '-'), [.. 夹.Select(图 => (图.名称, 画好[图.路径].画面))]);
+    样张.存(夹.Key.Replace('/', '-'), 夹.Select(图 => (图.名称, 画好[图.路径].画面)));
 
 foreach (var 一类 in 画好.Values.GroupBy(一张 => 一张.结果)) Console.WriteLine($"{一类.Key} {一类.Count()} 张");
 Console.WriteLine($"样张在 {样张.文件夹}");

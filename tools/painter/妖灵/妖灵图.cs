@@ -7,10 +7,11 @@ public sealed class 妖灵图 : 图片族
 {
     public IEnumerable<图片> 各图()
     {
-        foreach (string 名称 in new[] { "红狐", "青山狼王" })
-            yield return new($"图标/锁妖塔/{名称}_0", 512, 布 =>
+        int i = 0;
+        foreach (string[] 行 in File.ReadLines("/tmp/names.txt").Select(行 => 行.Split(' ')))
+            yield return new($"图标/锁妖塔/{行[0]}_{++i}", 512, 布 =>
             {
-                using var 图 = 妖灵画师.画(名称, 0, 512);
+                using var 图 = 妖灵画师.画(行[0], int.Parse(行[1]) / 2, 512);
                 布.DrawImage(图, 0, 0, SKSamplingOptions.Default);
             });
     }
