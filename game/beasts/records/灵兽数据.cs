@@ -1,0 +1,20 @@
+using System.Text;
+
+namespace 青砚山;
+
+/// <summary>拥有的灵兽，至多一只出战。</summary>
+public sealed partial class 灵兽数据() : 集合认证记录(认证标签.灵兽)
+{
+    public List<灵兽基类> 灵兽列表 { get; set; } = [];
+
+    public override string 生成集合认证内容() => new StringBuilder()
+        .添加列表(灵兽列表, '|', "null;", static (文, 兽) =>
+            文.Append($"{兽.灵兽ID},{兽.灵兽名称},{兽.是否出战.数位()},{兽.是否锁定.数位()},{兽.技能列表认证码};"))
+        .ToString();
+
+    public override bool 验证集合结构() =>
+        灵兽列表 is not null
+        && 灵兽列表.All(兽 => 兽 is { 灵兽ID: > 0 } && 兽.验证技能列表完整性())
+        && 灵兽列表.互不重复(兽 => 兽.灵兽ID)
+        && 灵兽列表.Count(兽 => 兽.是否出战) <= 1;
+}

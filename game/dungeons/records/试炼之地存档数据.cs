@@ -1,0 +1,78 @@
+namespace 青砚山;
+
+/// <summary>试炼之地三处副本的进度与今日次数，下标是 试炼之地副本类型。</summary>
+public sealed partial class 试炼之地存档数据() : 数据认证记录(认证标签.试炼之地)
+{
+    public const int 副本数 = 3;
+    public const int 最高难度 = 20;
+    public const int 每日广告上限 = 2;
+    const int 每日免费次数 = 3;
+    const int 每日特权上限 = 2;
+
+    public int[] 最高已通关难度 { get; set; } = new int[副本数];
+    public int[] 今日挑战次数 { get; set; } = new int[副本数];
+    public int[] 今日广告增加次数 { get; set; } = new int[副本数];
+
+    public int 获取最高已通关难度(试炼之地副本类型 类型) => 最高已通关难度[(int)类型];
+
+    public int 获取今日广告剩余次数(试炼之地副本类型 类型) => Math.Max(0, 每日广告上限 - 今日广告增加次数[(int)类型]);
+
+    public void 增加广告挑战次数(试炼之地副本类型 类型)
+    {
+        if (获取今日广告剩余次数(类型) == 0) throw new InvalidOperationException("今日广告挑战次数已用完");
+        今日广告增加次数[(int)类型]++;
+        更新数据认证码();
+    }
+
+    public void 标记通关(试炼之地副本类型 类型, int 难度)
+    {
+        ref var 最高 = ref 最高已通关难度[(int)类型];
+        最高 = Math.Max(最高, Math.Clamp(难度, 1, 最高难度));
+        今日挑战次数[(int)类型]++;
+        更新数据认证码();
+    }
+
+    public void 重置每日数据()
+    {
+        规范化数组();
+        Array.Clear(今日挑战次数);
+        Array.Clear(今日广告增加次数);
+        更新数据认证码();
+    }
+
+    /// <summary>取前三项，不足补 0，各限制在范围内。</summary>
+    public static int[] 规范化数组(int[]? 原数组, int 最小值, int 最大值)
+    {
+        var 新数组 = new int[副本数];
+        for (var i = 0; i < Math.Min(副本数, 原数组?.Length ?? 0); i++) 新数组[i] = Math.Clamp(原数组![i], 最小值, 最大值);
+        return 新数组;
+    }
+
+    public void 规范化数组()
+    {
+        最高已通关难度 = 规范化数组(最高已通关难度, 0, 最高难度);
+        今日挑战次数 = 规范化数组(今日挑战次数, 0, 每日免费次数 + 每日特权上限 + 每日广告上限);
+        今日广告增加次数 = 规范化数组(今日广告增加次数, 0, 每日广告上限);
+    }
+
+    public override string 生成认证内容() =>
+        $"{string.Join(',', 最高已通关难度 ?? [])}|{string.Join(',', 今日挑战次数 ?? [])}|{string.Join(',', 今日广告增加次数 ?? [])}";
+
+    public override bool 验证数据结构() =>
+        最高已通关难度?.Length == 副本数 && 今日挑战次数?.Length == 副本数 && 今日广告增加次数?.Length == 副本数
+        && 最高已通关难度.All(难度 => 难度 is >= 0 and <= 最高难度)
+        && 今日广告增加次数.All(次数 => 次数 is >= 0 and <= 每日广告上限)
+        && 今日挑战次数.Zip(今日广告增加次数).All(对 => 对.First >= 0 && 对.First <= 对.Second + 每日免费次数 + 每日特权上限);
+
+    public override void 更新数据认证码()
+    {
+        规范化数组();
+        base.更新数据认证码();
+    }
+
+    public override bool 确保数据完整性已迁移()
+    {
+        规范化数组();
+        return base.确保数据完整性已迁移();
+    }
+}

@@ -1,0 +1,76 @@
+using System.Text;
+
+namespace 青砚山;
+
+/// <summary>三套装备、装备背包和保留设置。每套六格，依次是武器、衣服、头盔、鞋子、戒指、项链。</summary>
+public sealed partial class 装备数据() : 集合认证记录(认证标签.装备)
+{
+    public const int 装备背包容量 = 300;
+    public const int 每套件数 = 6;
+    public const int 强化石物品ID = 134;
+    public const int 洗练石物品ID = 135;
+
+    public int 当前使用的装备套索引 { get; set; }
+    public List<装备实例?> 各部位装备 { get; set; } = [];
+    public List<装备实例?> 各部位装备2 { get; set; } = [];
+    public List<装备实例?> 各部位装备3 { get; set; } = [];
+    public List<装备实例> 装备背包 { get; set; } = [];
+    public 装备保留设置 保留设置 { get; set; } = new();
+
+    public override string 生成集合认证内容()
+    {
+        var 文 = new StringBuilder($"{当前使用的装备套索引}|", 64 * 1024);
+        添加(各部位装备);
+        添加(各部位装备2);
+        添加(各部位装备3);
+        添加(装备背包);
+        return 文.ToString();
+
+        void 添加(IReadOnlyCollection<装备实例?>? 列表)
+        {
+            文.Append(列表?.Count ?? -1).Append(':');
+            foreach (var 装备 in 列表 ?? [])
+            {
+                if (装备 is null) 文.Append("null");
+                else 装备.添加完整性认证内容(文);
+                文.Append('#');
+            }
+            文.Append('|');
+        }
+    }
+
+    public override bool 验证集合结构()
+    {
+        if (当前使用的装备套索引 is < 0 or > 2 || 装备背包 is not { Count: <= 装备背包容量 }) return false;
+
+        var 已见 = new HashSet<string>();
+        foreach (var 套 in (IEnumerable<List<装备实例?>?>)[各部位装备, 各部位装备2, 各部位装备3])
+        {
+            if (套 is not { Count: 每套件数 } || !验证装备列表(套, 已见, 固定槽位: true)) return false;
+        }
+        return 验证装备列表(装备背包, 已见, 固定槽位: false);
+    }
+
+    /// <summary>每件都有编号且不与 已见 重复；固定槽位 时还要在自己的格子里。空格无妨。</summary>
+    public static bool 验证装备列表(IReadOnlyList<装备实例?> 列表, HashSet<string> 已见, bool 固定槽位)
+    {
+        for (var i = 0; i < 列表.Count; i++)
+        {
+            if (列表[i] is not { } 装备) continue;
+            if (string.IsNullOrWhiteSpace(装备.装备ID) || !已见.Add(装备.装备ID)) return false;
+            if (固定槽位 && 装备类型转列表索引(装备.类型) != i) return false;
+        }
+        return true;
+    }
+
+    public static int 装备类型转列表索引(装备类型 类型) => 类型 switch
+    {
+        装备类型.武器 => 0,
+        装备类型.衣服 => 1,
+        装备类型.头盔 => 2,
+        装备类型.鞋子 => 3,
+        装备类型.戒指 => 4,
+        装备类型.项链 => 5,
+        _ => (int)类型,
+    };
+}

@@ -1,0 +1,28 @@
+using System.Text;
+
+namespace 青砚山;
+
+/// <summary>服务器发放过、已经领进这份存档的奖励，使同一份不会领两次。</summary>
+public sealed class 自建CDK存档数据() : 集合认证记录(认证标签.自建CDK)
+{
+    public List<自建CDK已处理记录> 已处理奖励 { get; set; } = [];
+    /// <summary>新建的存档还要把账号从前的礼包领回来。</summary>
+    public bool 新档历史奖励待恢复 { get; set; }
+
+    public static bool 有效GrantId(string? value) => value is { Length: > 0 and <= 128 } && value == value.Trim();
+
+    public static bool 有效SHA256(string? value) => value is { Length: 64 } && value.All(char.IsAsciiHexDigitLower);
+
+    public override string 生成集合认证内容()
+    {
+        var 文 = new StringBuilder();
+        foreach (var 项 in (已处理奖励 ?? []).OrderBy(项 => 项.grant_id, StringComparer.Ordinal))
+            文.Append($"{项.grant_id}|{项.rewards_hash}|{项.grant_version};");
+        return 文.ToString();
+    }
+
+    public override bool 验证集合结构() =>
+        已处理奖励 is not null
+        && 已处理奖励.All(项 => 项 is { grant_version: >= 1 } && 有效GrantId(项.grant_id) && 有效SHA256(项.rewards_hash))
+        && 已处理奖励.互不重复(项 => 项.grant_id);
+}

@@ -1,0 +1,20 @@
+namespace 青砚山;
+
+/// <summary>月卡与永久卡。</summary>
+public sealed class 每日特权存档数据() : 数据认证记录(认证标签.每日特权)
+{
+    /// <summary>月卡有效的最后一天，没买过为空。</summary>
+    public string 月卡到期日期 { get; set; } = "";
+    public bool 永久卡已购买 { get; set; }
+    public string 月卡上次领取日期 { get; set; } = "";
+    public string 永久卡上次领取日期 { get; set; } = "";
+
+    public bool 月卡有效(string 北京日期) => !string.IsNullOrEmpty(月卡到期日期) && string.CompareOrdinal(北京日期, 月卡到期日期) <= 0;
+
+    public static bool 是空或有效日期(string? 日期) =>
+        string.IsNullOrEmpty(日期) || DateOnly.TryParseExact(日期, "yyyy-MM-dd", out _);
+
+    public override string 生成认证内容() => $"{月卡到期日期}|{永久卡已购买.数位()}|{月卡上次领取日期}|{永久卡上次领取日期}";
+
+    public override bool 验证数据结构() => 是空或有效日期(月卡到期日期) && 是空或有效日期(月卡上次领取日期) && 是空或有效日期(永久卡上次领取日期);
+}

@@ -1,0 +1,59 @@
+namespace 青砚山;
+
+/// <summary>限购商品各买过几次。</summary>
+public sealed class 限购商店存档数据() : 数据认证记录(认证标签.限购商店)
+{
+    public const int 每日商品数 = 7;
+    public const int 永久商品数 = 14;
+    const int 旧版永久商品数 = 13;
+
+    public string 每日购买日期 { get; set; } = "";
+    public int[] 每日购买次数 { get; set; } = new int[每日商品数];
+    public int[] 永久购买次数 { get; set; } = new int[永久商品数];
+
+    /// <summary>取前 长度 项，不足补 0，负数作 0。</summary>
+    public static int[] 规范化数组(int[]? 原数组, int 长度)
+    {
+        var 新数组 = new int[长度];
+        for (var i = 0; i < Math.Min(长度, 原数组?.Length ?? 0); i++) 新数组[i] = Math.Max(0, 原数组![i]);
+        return 新数组;
+    }
+
+    public void 规范化数组()
+    {
+        每日购买次数 = 规范化数组(每日购买次数, 每日商品数);
+        永久购买次数 = 规范化数组(永久购买次数, 永久商品数);
+    }
+
+    public void 重置每日数据(string? 北京日期)
+    {
+        规范化数组();
+        每日购买日期 = 北京日期 ?? "";
+        Array.Clear(每日购买次数);
+        更新数据认证码();
+    }
+
+    public override string 生成认证内容() => $"{每日购买日期}|{string.Join(',', 每日购买次数 ?? [])}|{string.Join(',', 永久购买次数 ?? [])}";
+
+    public override bool 验证数据结构() => 验证数据结构(永久商品数);
+
+    bool 验证数据结构(int 永久项数) =>
+        每日购买次数?.Length == 每日商品数 && 永久购买次数?.Length == 永久项数
+        && 每日特权存档数据.是空或有效日期(每日购买日期)
+        && 每日购买次数.Concat(永久购买次数).All(次数 => 次数 >= 0);
+
+    public override bool 确保数据完整性已迁移()
+    {
+        if (已迁移数据完整性 && 永久购买次数?.Length == 旧版永久商品数)
+        {
+            if (!验证旧版13项数据完整性()) return false;
+            规范化数组();
+            更新数据认证码();
+            return true;
+        }
+        规范化数组();
+        return base.确保数据完整性已迁移();
+    }
+
+    public bool 验证旧版13项数据完整性() => 验证数据结构(旧版永久商品数) && 认证码匹配;
+}

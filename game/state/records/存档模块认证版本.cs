@@ -1,0 +1,28 @@
+namespace 青砚山;
+
+/// <summary>各模块认证码的版本：0 尚未建立，1 是现在的写法，更大的来自更新的客户端。</summary>
+public sealed class 存档模块认证版本
+{
+    public int 携带技能 { get; set; }
+    public int 登录奖励 { get; set; }
+    public int 活动签到 { get; set; }
+    public int 每日特权 { get; set; }
+    public int 限购商店 { get; set; }
+    public int 最快通关 { get; set; }
+    public int 商店 { get; set; }
+    public int 经脉 { get; set; }
+    public int 装备 { get; set; }
+    public int 锁妖塔 { get; set; }
+    public int 异宝 { get; set; }
+    public int 物品 { get; set; }
+    public int 丹药 { get; set; }
+    public int 人物技能 { get; set; }
+    public int 灵兽 { get; set; }
+    public int 灵兽技能书 { get; set; }
+    public int 太虚古妖 { get; set; }
+    public int 试炼之地 { get; set; }
+    public int 已达成成就 { get; set; }
+    public int 已合成物品 { get; set; }
+    public int 兑换码补发 { get; set; }
+    public int 自建CDK { get; set; }
+}

@@ -1,0 +1,12 @@
+namespace 青砚山;
+
+/// <summary>随存档走的设置。</summary>
+public sealed class 设置数据
+{
+    /// <summary>胜利后留在当前大关。</summary>
+    public bool 战斗策略 { get; set; }
+    /// <summary>失败后留在当前大关。</summary>
+    public bool 失败策略 { get; set; }
+    /// <summary>30、60、90 或 120。</summary>
+    public int 游戏帧数 { get; set; } = 60;
+}
