@@ -2,17 +2,19 @@ using SkiaSharp;
 
 namespace 青砚山.画师;
 
-/// <summary>锁妖塔里的妖灵。</summary>
+/// <summary>锁妖塔的妖灵，表里有谁就画谁。</summary>
 public sealed class 妖灵图 : 图片族
 {
+    const int 边长 = 512;
+
     public IEnumerable<图片> 各图()
     {
-        int i = 0;
-        foreach (string[] 行 in File.ReadLines("/tmp/names.txt").Select(行 => 行.Split(' ')))
-            yield return new($"图标/锁妖塔/{行[0]}_{++i}", 512, 布 =>
-            {
-                using var 图 = 妖灵画师.画(行[0], int.Parse(行[1]) / 2, 512);
-                布.DrawImage(图, 0, 0, SKSamplingOptions.Default);
-            });
+        加密配置加载器.读取资源 = 画库.读;
+        存档系统.锁妖塔载入();
+        return 存档系统.锁妖塔.Select(灵 => new 图片($"图标/锁妖塔/{灵.名称}_{灵.id}", 边长, 布 =>
+        {
+            using var 图 = 妖灵画师.画(灵.名称, (int)灵.品质, 边长);
+            布.DrawImage(图, 0, 0, SKSamplingOptions.Default);
+        }));
     }
 }
