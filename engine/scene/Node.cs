@@ -44,6 +44,9 @@ public sealed partial class Node
 
     public Node Root => Parent?.Root ?? this;
 
+    /// <summary>Whether drawing it is the matter of <see cref="DrawOrder.Sheets"/>, not of its parent.</summary>
+    internal bool StartsSheet;
+
     // Family
 
     /// <summary>Hangs the node under a parent, last among its siblings; its place relative to the parent stays.</summary>
