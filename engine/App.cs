@@ -10,6 +10,9 @@ public static class App
 
     public static bool Running { get; private set; }
 
+    /// <summary>The assembly of the game that runs; its classes can be named in panel files.</summary>
+    public static Assembly? Game { get; private set; }
+
     /// <summary>Version text of the running program.</summary>
     public static string Version { get; } = (Assembly.GetEntryAssembly() ?? typeof(App).Assembly).GetName().Version?.ToString(3) ?? "0.0.0";
 
@@ -18,6 +21,9 @@ public static class App
     {
         Reset();
         Running = true;
+        Game = game;
+        BehaviourKind.Forget();
+        Panels.Forget();
         Call<BeforeFirstSceneAttribute>(game);
         Scene.Load(firstScene);
         Scene.ChangeIfAsked();

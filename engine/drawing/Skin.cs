@@ -5,13 +5,13 @@ namespace Ink;
 /// <summary>Shows one of the named skins, in the state of the control it belongs to.</summary>
 public sealed class Skin : Graphic
 {
-    string name = "";
+    string look = "";
     SkinState state;
 
-    public string Name { get => name; set => Change(ref name, value); }
+    public string Look { get => look; set => Change(ref look, value); }
 
     /// <summary>Set by the control that owns the skin.</summary>
     public SkinState State { get => state; set => Change(ref state, value); }
 
-    protected internal override void Draw(SKCanvas canvas, SKRect rect) => Skins.Find(name)?.Invoke(canvas, rect, state);
+    protected internal override void Draw(SKCanvas canvas, SKRect rect) => Skins.Find(look)?.Invoke(canvas, rect, state);
 }

@@ -1,0 +1,62 @@
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Ink;
+
+/// <summary>Panels from files: <c>resources/预制体/技能/技能面板.xml</c> is asked for as "预制体/技能/技能面板".</summary>
+public static class Panels
+{
+    const string PartsFile = "预制体/部件";
+
+    static readonly Dictionary<string, Blueprint?> read = [];
+    static PartBook? parts;
+
+    /// <summary>Builds a panel under a parent; its created hooks run inside this call. None when the file is missing or cannot be read.</summary>
+    public static Node? Instantiate(string path, Node parent)
+    {
+        if (!read.TryGetValue(path, out Blueprint? plan)) read[path] = plan = Read(path);
+        if (plan == null) return null;
+        Node panel = plan.Build(problem => Log.Error("{0}: {1}", path, problem));
+        panel.MoveTo(parent);
+        return panel;
+    }
+
+    public static bool Exists(string path) => File.Exists(FileOf(path));
+
+    /// <summary>Every panel there is, for whoever wants to look at them all.</summary>
+    public static IEnumerable<string> All =>
+        Directory.EnumerateFiles(Path.Combine(Resources.Root, "预制体"), "*.xml", SearchOption.AllDirectories)
+            .Select(static file => Path.ChangeExtension(Path.GetRelativePath(Resources.Root, file), null).Replace('\\', '/'))
+            .Where(static path => path != PartsFile).Order(StringComparer.Ordinal);
+
+    /// <summary>Reads the files again when they are next asked for.</summary>
+    internal static void Forget()
+    {
+        read.Clear();
+        parts = null;
+    }
+
+    static Blueprint? Read(string path)
+    {
+        parts ??= new PartBook(Load(PartsFile));
+        if (Load(path) is not { } root) return null;
+        try { return new Blueprint(parts.Expand(root), problem => Log.Error("{0}: {1}", path, problem)); }
+        catch (FormatException error)
+        {
+            Log.Error("{0}: {1}", path, error.Message);
+            return null;
+        }
+    }
+
+    static XElement? Load(string path)
+    {
+        try { return XDocument.Load(FileOf(path)).Root; }
+        catch (Exception error) when (error is IOException or XmlException or UnauthorizedAccessException)
+        {
+            Log.Error("{0}: {1}", path, error.Message);
+            return null;
+        }
+    }
+
+    static string FileOf(string path) => Path.Combine(Resources.Root, path + ".xml");
+}

@@ -1,0 +1,31 @@
+using System.Reflection;
+
+namespace Ink;
+
+/// <summary>One public settable property of a behaviour: it can be written in a panel file and is copied with the node.</summary>
+abstract class Setting(PropertyInfo property)
+{
+    public string Name => property.Name;
+    public Type Type => property.PropertyType;
+
+    public abstract void Set(Behaviour owner, object? value);
+    public abstract void Copy(Behaviour from, Behaviour to, Func<object, object> counterpart);
+
+    public static Setting Of(PropertyInfo property) =>
+        (Setting)Activator.CreateInstance(typeof(Setting<,>).MakeGenericType(property.DeclaringType!, property.PropertyType), property)!;
+}
+
+sealed class Setting<TOwner, T>(PropertyInfo property) : Setting(property) where TOwner : Behaviour
+{
+    readonly Func<TOwner, T> get = property.GetMethod!.CreateDelegate<Func<TOwner, T>>();
+    readonly Action<TOwner, T> set = property.SetMethod!.CreateDelegate<Action<TOwner, T>>();
+
+    public override void Set(Behaviour owner, object? value) => set((TOwner)owner, (T)value!);
+
+    public override void Copy(Behaviour from, Behaviour to, Func<object, object> counterpart)
+    {
+        T value = get((TOwner)from);
+        if (value is Node or Behaviour) value = (T)counterpart(value);
+        set((TOwner)to, value);
+    }
+}
