@@ -1,14 +1,20 @@
 namespace Ink;
 
-/// <summary>Remembers that the picture no longer shows the scene; a frame without a mark is not drawn again.</summary>
+/// <summary>Remembers that the picture may no longer show the scene; a frame without a mark is not drawn again.</summary>
 public static class Redraw
 {
     public static bool Needed { get; private set; } = true;
 
+    /// <summary>Whether the whole picture is to be drawn anew, not only what changed in it.</summary>
+    internal static bool Whole { get; private set; } = true;
+
     /// <summary>The node, or something on it, looks different from now on.</summary>
     public static void Mark(Node node) => Needed |= node.ActiveInScene;
 
-    public static void All() => Needed = true;
+    /// <summary>Nodes came, went or changed places.</summary>
+    internal static void Mark() => Needed = true;
 
-    internal static void Done() => Needed = false;
+    public static void All() => Needed = Whole = true;
+
+    internal static void Done() => Needed = Whole = false;
 }

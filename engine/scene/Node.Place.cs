@@ -45,7 +45,7 @@ public sealed partial class Node
         set => SizeDelta = value - ParentSize * (anchorMax - anchorMin);
     }
 
-    Vector2 ParentSize => Parent?.Size ?? Vector2.Zero;
+    Vector2 ParentSize => Parent?.Size ?? Screen.Size;
 
     /// <summary>Anchors and pivot together at one point of the parent.</summary>
     public void Anchor(float x, float y, float? pivotX = null, float? pivotY = null)
@@ -99,7 +99,7 @@ public sealed partial class Node
     }
 
     /// <summary>The anchor point that the pivot is measured from, as a local point of the parent.</summary>
-    Vector2 Held => Parent == null ? Vector2.Zero : Parent.Corner + (Parent.Size * (anchorMin + ((anchorMax - anchorMin) * pivot)));
+    Vector2 Held => (Parent?.Corner ?? Vector2.Zero) + (ParentSize * (anchorMin + ((anchorMax - anchorMin) * pivot)));
 
     public Vector2 WorldPosition
     {
@@ -134,6 +134,12 @@ public sealed partial class Node
     {
         if (field == value) return;
         field = value;
+        PlaceChanged();
+        LayoutChanged();
+    }
+
+    internal void ScreenChanged()
+    {
         PlaceChanged();
         LayoutChanged();
     }

@@ -59,6 +59,7 @@ public sealed partial class Node
         Parent = parent;
         parent?.children.Add(this);
         Scene.Forget(this);
+        Scene.OrderChanged();
         if (keepWorldPlace) World = world;
         PlaceChanged();
         Follow();
@@ -168,12 +169,17 @@ public sealed partial class Node
     {
         behaviour.Attach(this);
         behaviours.Add(behaviour);
+        Scene.OrderChanged();
         behaviour.Follow(ActiveInScene);
         LayoutChanged();
         return behaviour;
     }
 
-    internal void Drop(Behaviour behaviour) => behaviours.Remove(behaviour);
+    internal void Drop(Behaviour behaviour)
+    {
+        behaviours.Remove(behaviour);
+        Scene.OrderChanged();
+    }
 
     // Life
 

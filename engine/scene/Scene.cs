@@ -75,7 +75,11 @@ public static class Scene
     /// <summary>Grows whenever nodes come, go or change places: whoever keeps a sorted list of them looks here.</summary>
     public static int Version { get; private set; }
 
-    internal static void OrderChanged() => Version++;
+    internal static void OrderChanged()
+    {
+        Version++;
+        Redraw.Mark();
+    }
 
     internal static void Bury(Node node) => destroyedNodes.Add(node);
     internal static void Bury(Behaviour behaviour) => destroyedBehaviours.Add(behaviour);

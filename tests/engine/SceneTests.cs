@@ -94,7 +94,7 @@ public class SceneTests
         root.Size = new(1000, 2000);
         var panel = new Node("panel", root) { Size = new(400, 200), Rotation = 90, Scale = new(2, 2), Position = new(10, 20) };
         var corner = new Node("corner", panel) { AnchorMin = new(1, 1), AnchorMax = new(1, 1) };
-        Assert.Equal(new(10 - 200, 20 + 400), corner.WorldPosition);
+        Assert.Equal(root.WorldPosition + new System.Numerics.Vector2(10 - 200, 20 + 400), corner.WorldPosition);
         System.Numerics.Vector2 there = corner.WorldPosition;
         corner.MoveTo(root, keepWorldPlace: true);
         Assert.Equal(there, corner.WorldPosition);
