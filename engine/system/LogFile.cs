@@ -1,0 +1,76 @@
+using System.Globalization;
+using System.Text;
+
+namespace Ink;
+
+/// <summary>The log on disk. It is buffered, can be read while it is open, and is handed out to support: nothing secret belongs in it.</summary>
+public static class LogFile
+{
+    const long LongestFile = 8 << 20;
+
+    static readonly Lock gate = new();
+    static StreamWriter? writer;
+    static Timer? flusher;
+
+    public static string Path => System.IO.Path.Combine(Folders.Data, "player.log");
+
+    /// <summary>The run before, or the older part of a very long one.</summary>
+    static string Older => System.IO.Path.Combine(Folders.Data, "player-previous.log");
+
+    /// <summary>Writes every line of the log to the file from now on.</summary>
+    public static void Open()
+    {
+        lock (gate) Begin();
+        flusher = new Timer(static _ => Flush(), null, 1000, 1000);
+        Log.Written += Write;
+    }
+
+    static void Begin()
+    {
+        try
+        {
+            writer?.Dispose();
+            writer = null;
+            if (File.Exists(Path)) File.Move(Path, Older, overwrite: true);
+            writer = new(new FileStream(Path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete), new UTF8Encoding(false), 1 << 16) { NewLine = "\n" };
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Console.Error.WriteLine(error.Message); }
+    }
+
+    static void Write(LogLevel level, string text)
+    {
+        string kind = level switch { LogLevel.Error => "E", LogLevel.Warning => "W", _ => "I" };
+        lock (gate)
+        {
+            try { writer?.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} {kind} {text}")); }
+            catch (IOException) { } // A full disk costs lines, not the game.
+        }
+        if (level == LogLevel.Error) Flush();
+    }
+
+    /// <summary>Whoever reads the file next finds all lines in it.</summary>
+    public static void Flush()
+    {
+        lock (gate)
+        {
+            try
+            {
+                writer?.Flush();
+                if (writer?.BaseStream.Length > LongestFile) Begin();
+            }
+            catch (IOException) { }
+        }
+    }
+
+    public static void Close()
+    {
+        Log.Written -= Write;
+        flusher?.Dispose();
+        Flush();
+        lock (gate)
+        {
+            writer?.Dispose();
+            writer = null;
+        }
+    }
+}
