@@ -7,7 +7,7 @@ public static class 样张
 {
     const int 格 = 190, 字高 = 26, 小样 = 60, 每张 = 40;
 
-    public static readonly string 文件夹 = Path.Combine(画库.仓库(), "tools/painter/bin/样张");
+    public static readonly string 文件夹 = Path.Combine(画库.仓库, "tools/painter/bin/样张");
 
     /// <summary>图多时分成几张。</summary>
     public static void 存(string 名, IEnumerable<(string 名称, SKImage 图)> 各图)

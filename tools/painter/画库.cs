@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace 青砚山.画师;
@@ -11,14 +12,10 @@ public static class 画库
 {
     static readonly byte[] 款 = [.. "INKP"u8, 0, 0, 0, 0];
 
-    static readonly string 资源 = Path.Combine(仓库(), "resources");
+    public static readonly string 仓库 = 寻仓库();
+    static readonly string 资源 = Path.Combine(仓库, "resources");
 
-    public static string 仓库()
-    {
-        var 夹 = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(夹.FullName, "青砚山.slnx"))) 夹 = 夹.Parent ?? throw new DirectoryNotFoundException("青砚山.slnx");
-        return 夹.FullName;
-    }
+    static string 寻仓库([CallerFilePath] string 此处 = "") => Path.GetFullPath(Path.Combine(此处, "../../.."));
 
     public static byte[]? 读(string 路径) => Path.Combine(资源, 路径) is var 文件 && File.Exists(文件) ? File.ReadAllBytes(文件) : null;
 
