@@ -17,13 +17,10 @@ public static class 加密配置加载器
 
     static ReadOnlySpan<byte> 文件头 => "TNCF\u0001"u8;
 
-    /// <summary>按路径取随游戏打包的文件，没有则为空。</summary>
-    public static Func<string, byte[]?> 读取资源 { get; set; } = _ => null;
-
     /// <summary>配置的 JSON 文本；读不出来记错误，返回空。</summary>
     public static string? 加载(string 配置名)
     {
-        if (读取资源($"配置文件/{配置名}.bytes") is not { } 数据)
+        if (Resources.Bytes($"配置文件/{配置名}.bytes") is not { } 数据)
         {
             Log.Error("找不到加密配置：Resources/配置文件/{0}.bytes", 配置名);
             return null;
