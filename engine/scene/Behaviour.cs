@@ -27,7 +27,9 @@ public abstract class Behaviour
         {
             if (enabled == value) return;
             enabled = value;
-            if (Node != null) Follow(Node.ActiveInScene);
+            if (Node == null) return;
+            Follow(Node.ActiveInScene);
+            Node.LayoutChanged();
         }
     }
 
@@ -95,6 +97,7 @@ public abstract class Behaviour
         if (Destroyed) return;
         Follow(false);
         Node.Drop(this);
+        Node.LayoutChanged();
         dropped = true;
         Scene.Bury(this);
     }

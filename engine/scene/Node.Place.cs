@@ -45,7 +45,7 @@ public sealed partial class Node
         set => SizeDelta = value - ParentSize * (anchorMax - anchorMin);
     }
 
-    Vector2 ParentSize => Parent?.Size ?? Screen.Size;
+    internal Vector2 ParentSize => Parent?.Size ?? Screen.Size;
 
     /// <summary>Anchors and pivot together at one point of the parent.</summary>
     public void Anchor(float x, float y, float? pivotX = null, float? pivotY = null)
@@ -157,6 +157,4 @@ public sealed partial class Node
         worldKnown = false;
         foreach (Node child in children) child.ForgetWorld();
     }
-
-    internal void LayoutChanged() => Layout.Changed(this);
 }

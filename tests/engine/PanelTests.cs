@@ -66,7 +66,7 @@ public sealed class PanelTests : IDisposable
         Assert.Equal(["first", "last"], sample.Button.Node.Children.Select(static child => child.Name));
         Assert.Equal(new(200, 80), sample.Button.Node.Size);
         Assert.Equal((0, 1f), (sample.Button.Color.Green, sample.Button.Color.Red));
-        Assert.Equal(new(-500 + 10 + 5, 1000 - 20 - 600 + 8), panel.Find("list")!.ToWorld(panel.Find("list")!.Corner));
+        Assert.Equal(new(-500 + 10 + 5, 1000 - 20 - 600 + 8), root.ToLocal(panel.Find("list")!.ToWorld(panel.Find("list")!.Corner)));
 
         Node copy = sample.Target!.Copy(panel, "row");
         Assert.True(copy.Active);

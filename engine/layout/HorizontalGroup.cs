@@ -1,0 +1,4 @@
+namespace Ink;
+
+/// <summary>Children side by side.</summary>
+public sealed class HorizontalGroup() : LineGroup(along: 0);

@@ -1,0 +1,4 @@
+namespace Ink;
+
+/// <summary>Children one below the other.</summary>
+public sealed class VerticalGroup() : LineGroup(along: 1);

@@ -1,0 +1,117 @@
+using System.Numerics;
+using Ink;
+
+namespace 青砚山.检查;
+
+public class LayoutTests
+{
+    /// <summary>Wraps like a text: 1200 square units, whatever the width.</summary>
+    sealed class Wrapping : Behaviour, ISized
+    {
+        public Vector2 PreferredSize(float width) => width >= 120 ? new(120, 10) : new(width, 1200 / width);
+    }
+
+    sealed class Ear : Behaviour
+    {
+        public int Heard;
+        protected override void OnRectChanged() => Heard++;
+    }
+
+    static Node Child(Node parent, string name, float width, float height)
+    {
+        return new Node(name, parent) { Size = new(width, height) };
+    }
+
+    [Theory]
+    [InlineData(ChildSize.Own, ChildSize.Own, Align.UpperLeft, "10,20 40x30", "10,55 60x30")]
+    [InlineData(ChildSize.Own, ChildSize.Own, Align.Center, "85,67.5 40x30", "75,102.5 60x30")]
+    [InlineData(ChildSize.Stretched, ChildSize.Own, Align.LowerRight, "10,115 190x30", "10,150 190x30")]
+    [InlineData(ChildSize.Own, ChildSize.Stretched, Align.UpperLeft, "10,20 40x77.5", "10,102.5 60x77.5")]
+    public void A_column_places_and_sizes_its_children(ChildSize widths, ChildSize heights, Align align, string first, string second)
+    {
+        Node root = EmptyScene.Start(200, 180);
+        VerticalGroup group = root.Add(new VerticalGroup { Padding = new(10, 20, 0, 0), Spacing = 5, Widths = widths, Heights = heights, Align = align });
+        Node a = Child(root, "a", 40, 30), hidden = Child(root, "hidden", 10, 10), b = Child(root, "b", 60, 30);
+        hidden.Active = false;
+        Child(root, "gone", 10, 10).Destroy();
+        App.Step(0);
+        Assert.Equal((first, second), (a.Place(), b.Place()));
+
+        // A second pass over an unchanged column changes nothing.
+        group.Node.LayoutChanged();
+        App.Step(0);
+        Assert.Equal((first, second), (a.Place(), b.Place()));
+    }
+
+    [Fact]
+    public void A_row_shares_its_room_among_those_without_a_wish()
+    {
+        Node root = EmptyScene.Start(200, 50);
+        root.Add(new HorizontalGroup { Widths = ChildSize.Stretched, Heights = ChildSize.Stretched });
+        Node a = new("a", root), b = new("b", root), c = new("c", root);
+        b.Add(new LayoutItem { PreferredWidth = 80 });
+        c.Add(new LayoutItem { LeastWidth = 70 });
+        App.Step(0);
+        Assert.Equal(("0,0 60x50", "60,0 80x50", "140,0 70x50"), (a.Place(), b.Place(), c.Place()));
+    }
+
+    [Fact]
+    public void Lists_within_lists_grow_with_a_text_that_wraps()
+    {
+        Node root = EmptyScene.Start(100, 1000);
+        Node content = new("content", root);
+        content.Anchor(0.5f, 1);
+        content.Size = new(100, 0);
+        content.Add(new VerticalGroup { Widths = ChildSize.Stretched, Heights = ChildSize.Preferred, Spacing = 4 });
+        content.Add<FitContent>();
+        Node block = new("block", content);
+        block.Add(new VerticalGroup { Widths = ChildSize.Stretched, Heights = ChildSize.Preferred, Padding = new(20, 1, 20, 1) });
+        Node text = new("text", block), below = Child(content, "below", 10, 10);
+        text.Add<Wrapping>();
+        Ear ear = content.Add<Ear>();
+        Layout.Now(content);
+        Assert.Equal(("20,1 60x20", "0,26 100x10", "0,0 100x36"), (text.Place(), below.Place(), content.Place()));
+
+        App.Step(0);
+        Assert.Equal(1, ear.Heard);
+        root.Size = new(100, 500);
+        below.Active = false;
+        App.Step(0);
+        Assert.Equal(("0,250 100x22", 2), (content.Place(), ear.Heard));
+    }
+
+    [Fact]
+    public void A_grid_fills_rows_of_equal_cells()
+    {
+        Node root = EmptyScene.Start(110, 500);
+        root.Add(new GridGroup { Cell = new(30, 20), Spacing = new(10, 5) });
+        Node[] cells = [.. Enumerable.Range(0, 4).Select(i => new Node($"{i}", root))];
+        App.Step(0);
+        Assert.Equal(["0,0 30x20", "40,0 30x20", "80,0 30x20", "0,25 30x20"], cells.Select(EmptyScene.Place));
+    }
+
+    [Theory]
+    [InlineData(720, 1560, 0.5f)]
+    [InlineData(1920, 1560, 0.5f)]
+    [InlineData(720, 9000, 0.5f)]
+    public void The_game_keeps_its_shape_in_any_window(float width, float height, float scale)
+    {
+        EmptyScene.Start();
+        Node game = Scene.Add(new Node("game"));
+        game.Add<KeepShape>();
+        App.Step(0);
+        Screen.Size = new(width, height);
+        App.Step(0);
+        Assert.Equal((new(1440, 3120), new(scale), Screen.Size / 2), (game.Size, game.Scale, game.WorldPosition));
+    }
+
+    [Fact]
+    public void A_canvas_scales_with_the_geometric_mean_of_both_sides()
+    {
+        Node root = EmptyScene.Start(2160, 1920);
+        root.Add<FillScreen>();
+        App.Step(0);
+        Assert.Equal(MathF.Sqrt(2), root.Scale.X, 4);
+        Assert.Equal(1920 / MathF.Sqrt(2), root.Size.Y, 2);
+    }
+}
