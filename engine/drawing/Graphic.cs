@@ -17,14 +17,38 @@ public abstract class Graphic : Behaviour
     /// <summary>Whether it stops a touch; without it the touch goes to what lies behind.</summary>
     public bool CatchesInput { get; set; } = true;
 
-    /// <summary>Draws at (0, 0) to (width, height) in the node's own units, y downward.</summary>
+    /// <summary>Draws at (0, 0) to (width, height) in the node's own units, y downward. The canvas is put back afterwards.</summary>
     protected internal abstract void Draw(SKCanvas canvas, SKRect rect);
+
+    /// <summary>Where drawing may leave marks: more than the rectangle for whoever throws shadows or runs over.</summary>
+    protected internal virtual SKRect Reach(SKRect rect) => rect;
+
+    /// <summary>Whether <see cref="Draw"/> paints with <see cref="Tint"/> itself; otherwise its picture is tinted afterwards, which costs more.</summary>
+    protected internal virtual bool TintsItself => false;
+
+    /// <summary>The colour with the opacity of the groups around it.</summary>
+    protected internal SKColorF Tint => Last.Tint;
+
+    /// <summary>On its way: it may draw quickly rather than sharply, and is drawn once more when it has come to rest.</summary>
+    protected bool Moving => Last.Moving;
+
+    /// <summary>Has it drawn again although no property changed.</summary>
+    public void Repaint()
+    {
+        Stale = true;
+        if (Node != null) Redraw.Mark(Node);
+    }
 
     /// <summary>Takes a new value and has the picture drawn again when it differs.</summary>
     protected void Change<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
-        if (Node != null) Redraw.Mark(Node);
+        Repaint();
     }
+
+    // Kept by the renderer
+    internal Drawn Last;
+    internal bool Stale = true, Failing;
+    internal int Seen, Rank, FormerRank = -1;
 }

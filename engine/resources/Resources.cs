@@ -3,8 +3,21 @@ namespace Ink;
 /// <summary>What is packed with the game, by path; pictures and sounds are asked for without a file ending.</summary>
 public static class Resources
 {
+    static readonly string[] pictureEndings = [".webp", ".png", ".jpg"];
+    static readonly Dictionary<string, Sprite?> sprites = [];
+    static readonly Dictionary<string, IReadOnlyList<Sprite>> folders = [];
+
     /// <summary>The resources folder: beside the program, or above it while developing.</summary>
-    public static string Root { get; set; } = FindRoot();
+    public static string Root
+    {
+        get;
+        set
+        {
+            field = value;
+            sprites.Clear();
+            folders.Clear();
+        }
+    } = FindRoot();
 
     /// <summary>The bytes of a file, by its full name; none when it is missing.</summary>
     public static byte[]? Bytes(string path)
@@ -13,6 +26,40 @@ public static class Resources
         if (File.Exists(file)) return File.ReadAllBytes(file);
         Log.Warning("Missing resource {0}", path);
         return null;
+    }
+
+    /// <summary>A picture by its path, such as "图标/货币/铜币"; none when there is no such file. Nothing is decoded yet.</summary>
+    public static Sprite? Sprite(string path)
+    {
+        if (sprites.TryGetValue(path, out Sprite? known)) return known;
+        string? ending = Array.Find(pictureEndings, ending => File.Exists(Path.Combine(Root, path + ending)));
+        if (ending == null) Log.Warning("Missing picture {0}", path);
+        return sprites[path] = ending == null ? null : new Sprite(path[(path.LastIndexOf('/') + 1)..], path, () => Bytes(path + ending));
+    }
+
+    /// <summary>All pictures of a folder, ordered by name. Nothing is decoded yet.</summary>
+    public static IReadOnlyList<Sprite> Sprites(string folder)
+    {
+        if (folders.TryGetValue(folder, out IReadOnlyList<Sprite>? known)) return known;
+        string place = Path.Combine(Root, folder);
+        if (!Directory.Exists(place))
+        {
+            Log.Warning("Missing folder of pictures {0}", folder);
+            return folders[folder] = [];
+        }
+        return folders[folder] = [.. Directory.EnumerateFiles(place)
+            .Where(static file => pictureEndings.Contains(Path.GetExtension(file)))
+            .Select(static file => Path.GetFileNameWithoutExtension(file))
+            .Distinct()
+            .Order(StringComparer.Ordinal)
+            .Select(name => Sprite(folder + "/" + name)!)];
+    }
+
+    /// <summary>The folders inside a folder, by name.</summary>
+    public static IReadOnlyList<string> Folders(string folder)
+    {
+        string place = Path.Combine(Root, folder);
+        return Directory.Exists(place) ? [.. Directory.EnumerateDirectories(place).Select(static inner => Path.GetFileName(inner)).Order(StringComparer.Ordinal)] : [];
     }
 
     static string FindRoot()

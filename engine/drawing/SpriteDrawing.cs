@@ -1,0 +1,72 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Ink;
+
+/// <summary>Puts sprites on a canvas, pixel for pixel wherever that is possible.</summary>
+public static class SpriteDrawing
+{
+    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
+    static readonly SKPaint paint = new();
+    static SKColorF filtered = SKColors.White;
+
+    /// <summary>The largest rectangle of the sprite's shape in the middle of another.</summary>
+    public static SKRect Fit(this Sprite sprite, SKRect rect)
+    {
+        Vector2 size = sprite.Size;
+        if (size.X <= 0 || size.Y <= 0) return rect;
+        float scale = Math.Min(rect.Width / size.X, rect.Height / size.Y);
+        return SKRect.Create(rect.MidX - (size.X * scale / 2), rect.MidY - (size.Y * scale / 2), size.X * scale, size.Y * scale);
+    }
+
+    /// <summary>Draws the whole sprite into a rectangle. Moving ones are drawn smoothly, resting ones sharply.</summary>
+    public static void Draw(this Sprite sprite, SKCanvas canvas, SKRect rect, SKColorF tint, bool moving = false)
+    {
+        if (sprite == Sprite.White)
+        {
+            paint.ColorFilter = null;
+            filtered = SKColors.White;
+            paint.ColorF = tint;
+            canvas.DrawRect(rect, paint);
+            return;
+        }
+        SKMatrix place = canvas.TotalMatrix;
+        float across = MathF.Sqrt((place.ScaleX * place.ScaleX) + (place.SkewY * place.SkewY));
+        float down = MathF.Sqrt((place.ScaleY * place.ScaleY) + (place.SkewX * place.SkewX));
+        int width = (int)MathF.Round(rect.Width * across), height = (int)MathF.Round(rect.Height * down);
+        if (sprite.At(width, height, rough: moving) is not { } picture) return;
+        Prepare(tint);
+        bool upright = place.SkewX == 0 && place.SkewY == 0 && place.ScaleX > 0 && place.ScaleY > 0;
+        if (upright && !moving)
+        {
+            SKPoint corner = place.MapPoint(rect.Left, rect.Top);
+            canvas.ResetMatrix();
+            canvas.DrawImage(picture, MathF.Round(corner.X), MathF.Round(corner.Y), SKSamplingOptions.Default, paint);
+            canvas.SetMatrix(place);
+        }
+        else canvas.DrawImage(picture, rect, smooth, paint);
+    }
+
+    /// <summary>Stretches the middle and keeps the edges; made once for each size.</summary>
+    public static void DrawSliced(this Sprite sprite, SKCanvas canvas, SKRect rect, SKColorF tint, float border)
+    {
+        Vector2 size = sprite.Size;
+        if (sprite.At((int)size.X, (int)size.Y) is not { } picture) return;
+        Prepare(tint);
+        int edge = (int)Math.Min(border, Math.Min(size.X, size.Y) / 2 - 1);
+        canvas.DrawImageNinePatch(picture, new SKRectI(edge, edge, picture.Width - edge, picture.Height - edge), rect, SKFilterMode.Linear, paint);
+    }
+
+    /// <summary>Opacity alone costs nothing; a colour needs a filter, which is kept as long as the colour stays.</summary>
+    static void Prepare(SKColorF tint)
+    {
+        SKColorF color = tint.WithAlpha(1);
+        if (color != filtered)
+        {
+            paint.ColorFilter?.Dispose();
+            paint.ColorFilter = color == (SKColorF)SKColors.White ? null : SKColorFilter.CreateBlendMode((SKColor)color, SKBlendMode.Modulate);
+            filtered = color;
+        }
+        paint.ColorF = new SKColorF(0, 0, 0, tint.Alpha);
+    }
+}

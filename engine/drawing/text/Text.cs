@@ -1,0 +1,166 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Ink;
+
+/// <summary>Words on the screen. Marks inside them count only where <see cref="Rich"/> is set: names and texts of other people are shown as they stand.</summary>
+public sealed class Text : Graphic, ISized
+{
+    string words = "", font = "";
+    float size = 40, smallest, outline, shadow;
+    bool bold, wrap = true, clip, rich;
+    TextAlign align = TextAlign.Center;
+    VerticalAlign vertical = VerticalAlign.Middle;
+    SKColorF outlineColor = SKColors.Black, shadowColor = new(0, 0, 0, 0.8f);
+    TextLayout? layout;
+    Vector2 laidOutFor;
+
+    public string Value { get => words; set => Set(ref words, value ?? ""); }
+
+    /// <summary>A font family; empty: the house's.</summary>
+    public string Font { get => font; set => Set(ref font, value); }
+
+    public float FontSize { get => size; set => Set(ref size, value); }
+
+    /// <summary>Above 0: letters shrink down to this size until the text fits.</summary>
+    public float MinFontSize { get => smallest; set => Set(ref smallest, value); }
+
+    public bool Bold { get => bold; set => Set(ref bold, value); }
+    public TextAlign Align { get => align; set => Set(ref align, value); }
+    public VerticalAlign VerticalAlign { get => vertical; set => Set(ref vertical, value); }
+
+    /// <summary>Breaks lines at the rectangle's width.</summary>
+    public bool Wrap { get => wrap; set => Set(ref wrap, value); }
+
+    /// <summary>Shows nothing outside the rectangle; otherwise long texts run over it.</summary>
+    public bool Clip { get => clip; set => Change(ref clip, value); }
+
+    /// <summary>Understands &lt;color=#RRGGBB&gt;, &lt;b&gt; and &lt;size=n&gt;.</summary>
+    public bool Rich { get => rich; set => Set(ref rich, value); }
+
+    /// <summary>Thickness of a rim around the letters, as a share of their size.</summary>
+    public float Outline { get => outline; set => Change(ref outline, value); }
+    public SKColorF OutlineColor { get => outlineColor; set => Change(ref outlineColor, value); }
+
+    /// <summary>How far a shadow falls below the letters, as a share of their size.</summary>
+    public float Shadow { get => shadow; set => Change(ref shadow, value); }
+    public SKColorF ShadowColor { get => shadowColor; set => Change(ref shadowColor, value); }
+
+    /// <summary>Whether the text needs more room than its node has.</summary>
+    public bool CutOff
+    {
+        get
+        {
+            Vector2 room = Node.Size, needed = Layout.Size;
+            return needed.X > room.X + 1 || needed.Y > room.Y + 1;
+        }
+    }
+
+    /// <summary>Width and height at full size when lines may be this long.</summary>
+    public Vector2 PreferredSize(float width)
+    {
+        using TextLayout free = Lay(size, wrap ? width : float.PositiveInfinity, 0);
+        return new(MathF.Ceiling(free.Size.X), MathF.Ceiling(free.Size.Y));
+    }
+
+    /// <summary>Where the caret before a character stands, in drawing units: y downward from the upper left corner.</summary>
+    public SKRect Caret(int index)
+    {
+        SKRect caret = Layout.Caret(index);
+        caret.Offset(0, Top);
+        return caret;
+    }
+
+    /// <summary>The character before which a caret set at this point stands; drawing units again.</summary>
+    public int IndexAt(Vector2 point) => Layout.IndexAt(point.X, point.Y - Top);
+
+    void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        layout?.Dispose();
+        layout = null;
+        if (Node == null) return;
+        Node.LayoutChanged();
+        Repaint();
+    }
+
+    // Layout
+
+    TextLayout Layout
+    {
+        get
+        {
+            Vector2 room = Node.Size;
+            if (layout != null && laidOutFor == room) return layout;
+            layout?.Dispose();
+            laidOutFor = room;
+            float width = wrap ? room.X : float.PositiveInfinity;
+            layout = Lay(size, width, room.X);
+            if (smallest <= 0 || Fits(layout)) return layout;
+            // The largest whole size that fits.
+            float low = Math.Min(smallest, size), high = size;
+            while (high - low > 1)
+            {
+                float middle = MathF.Floor((low + high) / 2);
+                using TextLayout attempt = Lay(middle, width, room.X);
+                if (Fits(attempt)) low = middle;
+                else high = middle;
+            }
+            layout.Dispose();
+            return layout = Lay(low, width, room.X);
+            bool Fits(TextLayout attempt) => attempt.Size.X <= room.X + 0.5f && attempt.Size.Y <= room.Y + 0.5f;
+        }
+    }
+
+    TextLayout Lay(float size, float width, float box) => new(words, font, new(null, bold, size), rich, width, align, box);
+
+    float Top => vertical switch
+    {
+        VerticalAlign.Top => 0,
+        VerticalAlign.Bottom => Node.Size.Y - Layout.Size.Y,
+        _ => (Node.Size.Y - Layout.Size.Y) / 2,
+    };
+
+    // Drawing
+
+    static readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+
+    protected internal override bool TintsItself => true;
+
+    protected internal override SKRect Reach(SKRect rect)
+    {
+        if (clip || words == "") return rect;
+        Vector2 needed = Layout.Size;
+        float more = Math.Max(0, needed.X - rect.Width), edge = size * (0.1f + Math.Max(outline, shadow));
+        return new(-more - edge, Math.Min(0, Top) - edge, rect.Width + more + edge, Math.Max(rect.Height, Top + needed.Y) + edge);
+    }
+
+    protected internal override void Draw(SKCanvas canvas, SKRect rect)
+    {
+        if (words == "") return;
+        if (clip) canvas.ClipRect(rect);
+        float top = Top;
+        IReadOnlyList<TextLayout.Part> parts = Layout.Parts;
+        if (shadow > 0)
+        {
+            paint.ColorF = Faded(shadowColor);
+            foreach (TextLayout.Part part in parts) canvas.DrawText(part.Shape, 0, top + (size * shadow), paint);
+        }
+        if (outline > 0)
+        {
+            paint.Style = SKPaintStyle.StrokeAndFill;
+            paint.StrokeWidth = size * outline;
+            paint.ColorF = Faded(outlineColor);
+            foreach (TextLayout.Part part in parts) canvas.DrawText(part.Shape, 0, top, paint);
+            paint.Style = SKPaintStyle.Fill;
+        }
+        foreach (TextLayout.Part part in parts)
+        {
+            paint.ColorF = part.Color is { } own ? Faded(own) : Tint;
+            canvas.DrawText(part.Shape, 0, top, paint);
+        }
+    }
+
+    SKColorF Faded(SKColorF color) => color.WithAlpha(color.Alpha * Tint.Alpha);
+}

@@ -1,0 +1,29 @@
+namespace Ink;
+
+/// <summary>All decoded pictures together stay within a budget; those unused for longest go first and come back when drawn again.</summary>
+static class PictureStore
+{
+    static readonly List<Sprite.Copy> copies = [];
+
+    public static long Budget { get; set; } = 192L << 20;
+    public static long Bytes { get; private set; }
+
+    /// <summary>Counts uses.</summary>
+    public static long Clock;
+
+    public static void Add(Sprite.Copy copy)
+    {
+        copies.Add(copy);
+        Bytes += copy.Picture.Info.BytesSize64;
+        if (Bytes <= Budget) return;
+        copies.Sort(static (a, b) => b.Used.CompareTo(a.Used));
+        // The newest stays whatever its size: somebody is about to draw it.
+        while (Bytes > Budget / 2 && copies.Count > 1)
+        {
+            Sprite.Copy oldest = copies[^1];
+            copies.RemoveAt(copies.Count - 1);
+            Bytes -= oldest.Picture.Info.BytesSize64;
+            oldest.Drop();
+        }
+    }
+}

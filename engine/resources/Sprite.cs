@@ -1,0 +1,130 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Ink;
+
+/// <summary>A picture. It is decoded when it is first drawn and scaled once to each size it is shown at; nothing is scaled while drawing.</summary>
+public sealed class Sprite
+{
+    /// <summary>A plain white one: shows a graphic's colour alone.</summary>
+    public static Sprite White { get; } = FromPixels("white", 1, 1, [SKColors.White]);
+
+    readonly Func<byte[]?>? file;
+    readonly List<Copy> copies = [];
+    SKImage? original;
+    Vector2? size;
+    bool damaged;
+
+    internal Sprite(string name, string origin, Func<byte[]?> file)
+    {
+        Name = name;
+        Origin = origin;
+        this.file = file;
+    }
+
+    Sprite(string name, SKImage picture)
+    {
+        Name = Origin = name;
+        original = picture;
+        size = new(picture.Width, picture.Height);
+    }
+
+    /// <summary>As panel files write it: a path, or "white".</summary>
+    public static Sprite? Parse(string path) => path == "white" ? White : Resources.Sprite(path);
+
+    /// <summary>From a picture file in memory; none when it cannot be read.</summary>
+    public static Sprite? FromBytes(string name, byte[] file)
+    {
+        var sprite = new Sprite(name, name, () => file);
+        return sprite.Size == Vector2.Zero ? null : sprite;
+    }
+
+    /// <summary>From colours, row by row, the upper one first.</summary>
+    public static Sprite FromPixels(string name, int width, int height, SKColor[] pixels)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul)) { Pixels = pixels };
+        bitmap.SetImmutable();
+        return new(name, SKImage.FromBitmap(bitmap));
+    }
+
+    /// <summary>The name of its file, without folder and ending.</summary>
+    public string Name { get; }
+
+    /// <summary>Where it comes from.</summary>
+    public string Origin { get; }
+
+    /// <summary>Width and height in its own pixels; zero when it is damaged.</summary>
+    public Vector2 Size => size ??= ReadSize();
+
+    public override string ToString() => Origin;
+
+    Vector2 ReadSize()
+    {
+        using SKData? data = Data();
+        using SKCodec? codec = data == null ? null : SKCodec.Create(data);
+        if (codec == null) return Damaged();
+        return new(codec.Info.Width, codec.Info.Height);
+    }
+
+    SKData? Data() => !damaged && file?.Invoke() is { } bytes ? SKData.CreateCopy(bytes) : null;
+
+    Vector2 Damaged()
+    {
+        if (!damaged) Log.Error("Picture {0} cannot be read", Origin);
+        damaged = true;
+        return Vector2.Zero;
+    }
+
+    /// <summary>The picture in this many pixels. A rough one may differ a little in size: it serves while something grows or shrinks.</summary>
+    internal SKImage? At(int width, int height, bool rough = false)
+    {
+        if (damaged || width <= 0 || height <= 0) return null;
+        foreach (Copy copy in copies)
+        {
+            bool fits = copy.Picture.Width == width && copy.Picture.Height == height;
+            if (!fits && !(rough && copy.Serves(width, height))) continue;
+            copy.Used = ++PictureStore.Clock;
+            return copy.Picture;
+        }
+        if (Decode() is not { } picture) return null;
+        if (picture.Width != width || picture.Height != height) picture = Scale(picture, width, height);
+        var made = new Copy(this, picture);
+        copies.Add(made);
+        PictureStore.Add(made);
+        return picture;
+    }
+
+    SKImage? Decode()
+    {
+        if (original != null) return original;
+        using SKData? data = Data();
+        SKImage? picture = data == null ? null : SKImage.FromEncodedData(data)?.ToRasterImage(true);
+        if (picture == null) Damaged();
+        return picture;
+    }
+
+    SKImage Scale(SKImage picture, int width, int height)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        SKSamplingOptions sampling = width < picture.Width ? new(SKFilterMode.Linear, SKMipmapMode.Linear) : new(SKCubicResampler.Mitchell);
+        surface.Canvas.DrawImage(picture, new SKRect(0, 0, width, height), sampling);
+        if (picture != original) picture.Dispose();
+        return surface.Snapshot();
+    }
+
+    /// <summary>The picture at one size.</summary>
+    internal sealed class Copy(Sprite owner, SKImage picture)
+    {
+        public readonly SKImage Picture = picture;
+        public long Used = ++PictureStore.Clock;
+
+        public bool Serves(int width, int height) =>
+            Picture.Width >= width * 0.9f && Picture.Width <= width * 1.6f && Picture.Height >= height * 0.9f && Picture.Height <= height * 1.6f;
+
+        public void Drop()
+        {
+            owner.copies.Remove(this);
+            if (Picture != owner.original) Picture.Dispose();
+        }
+    }
+}
