@@ -1,0 +1,33 @@
+namespace Ink;
+
+/// <summary>All that is heard at the moment, added up for the loudspeaker.</summary>
+static class Mixer
+{
+    /// <summary>More short sounds at once are only noise.</summary>
+    const int MostVoices = 24;
+
+    static readonly List<Voice> voices = [];
+
+    /// <summary>A sound begins; its path and volume are given.</summary>
+    public static event Action<string, float>? Started;
+
+    public static Voice Play(Sound sound, float volume, bool loops)
+    {
+        Started?.Invoke(sound.Path, volume);
+        var voice = new Voice(sound, volume, loops);
+        lock (voices)
+            if (loops || voices.Count < MostVoices) voices.Add(voice);
+        return voice;
+    }
+
+    /// <summary>Fills the output with the next samples, left and right in turn.</summary>
+    public static void Mix(Span<float> output)
+    {
+        output.Clear();
+        lock (voices)
+        {
+            foreach (Voice voice in voices) voice.AddTo(output);
+            voices.RemoveAll(static voice => voice.Over);
+        }
+    }
+}

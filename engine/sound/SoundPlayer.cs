@@ -1,0 +1,42 @@
+namespace Ink;
+
+/// <summary>Plays one sound of its own, looping if wanted, and any number of short ones over it. Silent once its node is destroyed.</summary>
+public sealed class SoundPlayer : Behaviour
+{
+    Voice? voice;
+    float volume = 1;
+
+    /// <summary>What <see cref="Play"/> plays.</summary>
+    public Sound? Sound { get; set; }
+    public bool Loops { get; set; }
+
+    public float Volume
+    {
+        get => volume;
+        set
+        {
+            volume = Math.Clamp(value, 0, 1);
+            voice?.Volume = volume;
+        }
+    }
+
+    public bool Playing => voice is { Over: false };
+
+    /// <summary>From the beginning, whatever it was playing.</summary>
+    public void Play()
+    {
+        Stop();
+        if (Sound != null) voice = Mixer.Play(Sound, volume, Loops);
+    }
+
+    public void Stop()
+    {
+        voice?.Stop();
+        voice = null;
+    }
+
+    /// <summary>A short sound over whatever is heard already.</summary>
+    public void PlayOnce(Sound sound, float volume = 1) => Mixer.Play(sound, this.volume * Math.Clamp(volume, 0, 1), loops: false);
+
+    protected override void OnDestroyed() => Stop();
+}
