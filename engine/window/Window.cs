@@ -1,0 +1,150 @@
+using System.Numerics;
+using System.Reflection;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Ink;
+
+/// <summary>The game in a window of the desktop. It keeps the shape of its picture, whatever the window's.</summary>
+public sealed unsafe class Window : Device, IDisposable
+{
+    const float LargestShareOfScreen = 0.9f;
+
+    readonly SDL_Window* window;
+    readonly WindowPicture picture;
+    readonly WindowInput input;
+    readonly Pace pace = new();
+    readonly Vector2 shape;
+    readonly PosixSignalRegistration[] signals;
+    volatile bool closing;
+    double slept = RealTime.Slept;
+
+    /// <summary>Opens a window for a picture of the given shape. Without a display it throws, and says so in plain words.</summary>
+    public Window(string title, Vector2 shape)
+    {
+        this.shape = shape;
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        SDL_SetAppMetadata(title, App.Version, title);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"没有可用的显示器，无法打开窗口（{SDL_GetError()}）");
+
+        Vector2 size = FirstSize();
+        window = SDL_CreateWindow(title, (int)size.X, (int)size.Y, SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        if (window == null) throw new PlatformNotSupportedException($"无法打开窗口（{SDL_GetError()}）");
+        SDL_SetWindowMinimumSize(window, (int)shape.X / 6, (int)shape.Y / 6);
+        picture = new(window);
+        input = new(window, picture);
+        Current = this;
+
+        // A terminal's Ctrl+C and the end of the desktop session close the window like its own button.
+        signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal =>
+            PosixSignalRegistration.Create(signal, context => context.Cancel = closing = true))];
+    }
+
+    Vector2 FirstSize()
+    {
+        SDL_Rect screen;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &screen)) return shape / 3;
+        float scale = Math.Min(screen.w / shape.X, screen.h / shape.Y) * LargestShareOfScreen;
+        return shape * Math.Min(scale, 1);
+    }
+
+    /// <summary>Runs the game until it ends; whoever has something to save has done so when this returns.</summary>
+    public void Run(Assembly game, string firstScene, Action? firstPictureShown = null)
+    {
+        picture.Fit(shape);
+        double beginning = RealTime.Seconds;
+        Clock.RealSource = () => RealTime.Seconds - beginning;
+        App.Start(game, firstScene);
+        for (bool first = true; App.Running; first = false)
+        {
+            double passed = pace.Next();
+            Listen();
+            TellOfSleep();
+            App.Step(passed);
+            if (!Hidden) picture.Show();
+            if (!first) continue;
+            firstPictureShown?.Invoke();
+            Speaker.Open();
+        }
+        App.End();
+        Clock.RealSource = null;
+    }
+
+    bool Hidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) != 0;
+
+    void Listen()
+    {
+        SDL_Event happened;
+        while (SDL_PollEvent(&happened))
+        {
+            switch (happened.Type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT:
+                case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                    closing = true;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                    picture.Fit(shape);
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                    Redraw.All();
+                    break;
+                default:
+                    input.Take(happened);
+                    break;
+            }
+        }
+        if (closing) App.Quit();
+    }
+
+    /// <summary>A computer that has slept had suspended the game.</summary>
+    void TellOfSleep()
+    {
+        double now = RealTime.Slept;
+        if (now - slept > 1)
+        {
+            App.Pause(true);
+            App.Pause(false);
+        }
+        slept = now;
+    }
+
+    // What the game asks of the machine
+
+    public override string Clipboard
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
+    }
+
+    public override bool StaysAwake
+    {
+        get => !SDL_ScreenSaverEnabled();
+        set
+        {
+            if (value) SDL_DisableScreenSaver();
+            else SDL_EnableScreenSaver();
+        }
+    }
+
+    public override void Open(string address)
+    {
+        base.Open(address);
+        if (!SDL_OpenURL(address)) Log.Warning("{0} cannot be opened: {1}", address, SDL_GetError());
+    }
+
+    public override void StartTyping(Vector2 caret, Vector2 size) => input.StartTyping(caret, size);
+    public override void StopTyping() => SDL_StopTextInput(window);
+
+    public void Dispose()
+    {
+        Current = new();
+        foreach (PosixSignalRegistration signal in signals) signal.Dispose();
+        picture.Dispose();
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+}
