@@ -17,8 +17,6 @@ public static class 画库
 
     static string 寻仓库([CallerFilePath] string 此处 = "") => Path.GetFullPath(Path.Combine(此处, "../../.."));
 
-    public static byte[]? 读(string 路径) => Path.Combine(资源, 路径) is var 文件 && File.Exists(文件) ? File.ReadAllBytes(文件) : null;
-
     /// <summary>存一张图；与旧图一字不差便不写。</summary>
     public static 结果 存(图片 图, SKImage 画面)
     {

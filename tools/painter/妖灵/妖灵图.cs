@@ -9,7 +9,6 @@ public sealed class 妖灵图 : 图片族
 
     public IEnumerable<图片> 各图()
     {
-        加密配置加载器.读取资源 = 画库.读;
         存档系统.锁妖塔载入();
         return 存档系统.锁妖塔.Select(灵 => new 图片($"图标/锁妖塔/{灵.名称}_{灵.id}", 边长, 布 =>
         {
