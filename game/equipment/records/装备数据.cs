@@ -7,8 +7,8 @@ public sealed partial class 装备数据() : 集合认证记录(认证标签.装
 {
     public const int 装备背包容量 = 300;
     public const int 每套件数 = 6;
-    public const int 强化石物品ID = 134;
-    public const int 洗练石物品ID = 135;
+    public const int 强化石物品ID = 物品编号.强化石;
+    public const int 洗练石物品ID = 物品编号.洗练石;
 
     public int 当前使用的装备套索引 { get; set; }
     public List<装备实例?> 各部位装备 { get; set; } = [];
