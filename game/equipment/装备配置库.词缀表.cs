@@ -52,6 +52,10 @@ public static partial class 装备配置库
     static Dictionary<属性列表, (float, float)[]> 新建词缀数值表(params (属性列表[] 属性, (float, float)[] 各级区间)[] 各行) =>
         各行.SelectMany(行 => 行.属性.Select(属性 => (属性, 行.各级区间))).ToDictionary(项 => 项.属性, 项 => 项.各级区间);
 
+    /// <summary>百分比属性写成百分比，其余照写，都至多两位小数。</summary>
+    public static string 格式化数值(属性列表 属性, float 数值) =>
+        百分比属性列表.Contains(属性) ? $"{数值 * 100:0.##}%" : $"{数值:0.##}";
+
     public static bool 是否可洗练(装备类型 类型, 属性列表 属性) => 获取可洗练属性列表(类型).Contains(属性);
 
     public static IReadOnlyList<属性列表> 获取可洗练属性列表(装备类型 类型) => 可洗练属性.GetValueOrDefault(类型) ?? [];
