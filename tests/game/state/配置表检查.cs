@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Ink;
 
 namespace 青砚山.检查;
@@ -95,6 +96,20 @@ public class 配置表检查
             // 界面上至少看得出加了一点：百分比到小数点后两位，其余取整。
             Assert.All(灵.属性列表, 项 => Assert.True(项.属性数值 >= (装备配置库.百分比属性列表.Contains(项.属性类型) ? 0.0001f : 1), $"{灵.名称}：{项.属性类型}"));
             Assert.NotEmpty(灵.属性列表);
+        });
+    }
+
+    [Fact]
+    public void 兑换码给的不是货币就是同名的物品()
+    {
+        string[] 货币 = ["铜币", "妖晶", "异宝碎片", "内力精华", "广告积分", "通用妖灵"];
+        var 映射 = JsonNode.Parse(加密配置加载器.加载("兑换码物品映射配置")!)!["物品映射"]!.AsArray();
+
+        Assert.NotEmpty(映射);
+        Assert.All(映射, 行 =>
+        {
+            if ((string?)行!["游戏奖励类型"] == "货币") Assert.Contains((string?)行["货币类型"], 货币);
+            else Assert.Equal((string?)行["兑换码物品名"], 物品[(int)行["游戏ID"]!].名称);
         });
     }
 
