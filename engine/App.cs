@@ -63,6 +63,7 @@ public static class App
         Layout.Run();
         Scene.BuryDestroyed();
         Frames.Tidy();
+        Input.EndFrame();
     }
 
     /// <summary>The system suspends or resumes the game. A lost focus is neither.</summary>
@@ -84,6 +85,7 @@ public static class App
     static void Reset()
     {
         Running = false;
+        Input.Reset();
         Scene.Reset();
         Routine.Clear();
         Tween.Clear();

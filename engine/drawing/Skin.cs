@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Ink;
 
 /// <summary>Shows one of the named skins, in the state of the control it belongs to.</summary>
-public sealed class Skin : Graphic
+public sealed class Skin : Graphic, IShowsState
 {
     string look = "";
     SkinState state;

@@ -87,7 +87,7 @@ public abstract class Behaviour
         foreach (Routine routine in routines.ToArray()) routine.Stop();
     }
 
-    internal void Ended(Routine routine) => routines?.Remove(routine);
+    internal void Forget(Routine routine) => routines?.Remove(routine);
 
     // Life, driven by the node and the scene
 

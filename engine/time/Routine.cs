@@ -36,7 +36,7 @@ public sealed class Routine
     {
         if (!Running) return;
         Running = false;
-        host.Ended(this);
+        host.Forget(this);
         // A routine that stops itself goes on to its next wait; only then can it be cleaned up.
         if (!inside) CleanUp();
     }

@@ -1,0 +1,12 @@
+namespace Ink;
+
+public class Button : Control, IClick
+{
+    /// <summary>Add with +=, remove with -=, replace all with =.</summary>
+    public Action? Clicked { get; set; }
+
+    public void OnClick(Pointer pointer)
+    {
+        if (Takes(pointer)) Tell(Clicked);
+    }
+}

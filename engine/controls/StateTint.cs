@@ -1,0 +1,21 @@
+using SkiaSharp;
+
+namespace Ink;
+
+/// <summary>Colours the graphic on its node by the state of the control it belongs to.</summary>
+public sealed class StateTint : Behaviour, IShowsState
+{
+    public SKColorF Normal { get; set; } = SKColors.White;
+    public SKColorF Hovered { get; set; } = SKColors.White;
+    public SKColorF Pressed { get; set; } = SKColors.White;
+    public SKColorF Disabled { get; set; } = SKColors.White;
+
+    SkinState IShowsState.State
+    {
+        set
+        {
+            if (Node.Get<Graphic>() is { } graphic)
+                graphic.Color = value.Disabled ? Disabled : value.Pressed ? Pressed : value.Hovered ? Hovered : Normal;
+        }
+    }
+}

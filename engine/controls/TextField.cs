@@ -1,0 +1,236 @@
+using System.Globalization;
+using System.Numerics;
+using SkiaSharp;
+
+namespace Ink;
+
+/// <summary>A line that the player writes. What it holds is shown by its label, or by the placeholder while it is empty.</summary>
+public sealed class TextField : Control, IDrag
+{
+    string value = "", composing = "";
+    int caret, anchor;
+    float shift;
+    Node? cursor;
+
+    /// <summary>Setting it tells <see cref="Changed"/>.</summary>
+    public string Value { get => value; set => Set(value, tell: true); }
+
+    /// <summary>The most characters it takes; 0: any number.</summary>
+    public int Limit { get; set; }
+
+    /// <summary>Shown while nothing is written.</summary>
+    public Node? Placeholder { get; set; }
+
+    public Action<string>? Changed { get; set; }
+
+    /// <summary>The player has done: he pressed enter, escape or something else.</summary>
+    public Action<string>? Ended { get; set; }
+
+    public void SetSilently(string value) => Set(value, tell: false);
+
+    public bool Editing => Input.Field == this;
+
+    protected override SkinState State => base.State with { Focused = Editing };
+
+    /// <summary>Place of the caret in what the label shows.</summary>
+    internal int Caret => caret + composing.Length;
+    internal (int From, int To) Selection => (Math.Min(caret, anchor), Math.Max(caret, anchor));
+    internal (int From, int To)? Composed => composing == "" ? null : (caret, caret + composing.Length);
+
+    /// <summary>When the caret moved last; it does not blink away just then.</summary>
+    internal double Touched { get; private set; }
+
+    protected override void OnCreated()
+    {
+        Node.GetOrAdd<Mask>();
+        if (Label is { } label) label.Wrap = false;
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        Show();
+    }
+
+    protected override void OnHidden()
+    {
+        base.OnHidden();
+        if (Editing) StopEditing();
+    }
+
+    void Set(string text, bool tell)
+    {
+        if (text == value) return;
+        value = text;
+        caret = Math.Min(caret, text.Length);
+        anchor = Math.Min(anchor, text.Length);
+        Show();
+        if (tell) Tell(Changed, text);
+    }
+
+    // Beginning and end
+
+    public void Edit()
+    {
+        if (Editing || !Interactable || !Shown) return;
+        Input.Field?.End();
+        Input.Field = this;
+        SelectAll();
+        if (Label is { } label)
+        {
+            cursor = new Node("caret", label.Node);
+            cursor.Stretch();
+            cursor.Add<TextCursor>();
+        }
+        Show();
+    }
+
+    /// <summary>Ends the editing and tells <see cref="Ended"/>.</summary>
+    public void End()
+    {
+        if (!Editing) return;
+        StopEditing();
+        Tell(Ended, value);
+    }
+
+    void StopEditing()
+    {
+        Input.Field = null;
+        Device.Current.StopTyping();
+        composing = "";
+        cursor?.Destroy();
+        cursor = null;
+        Show();
+    }
+
+    /// <summary>Something was pressed: elsewhere, that ends the editing.</summary>
+    internal void LookAway(Node? pressed)
+    {
+        if (pressed?.IsBelow(Node) != true) End();
+    }
+
+    // Pointer
+
+    public override void OnPress(Pointer pointer)
+    {
+        base.OnPress(pointer);
+        if (!Takes(pointer)) return;
+        Edit();
+        MoveTo(IndexAt(pointer), select: Input.Held(Key.Shift));
+    }
+
+    /// <summary>Up or down it is a list that is meant.</summary>
+    public bool Follows(Pointer pointer)
+    {
+        Vector2 way = Vector2.Abs(pointer.Point - pointer.PressedAt);
+        return Editing && way.X > way.Y;
+    }
+
+    public void OnDrag(Pointer pointer) => MoveTo(IndexAt(pointer), select: true);
+
+    int IndexAt(Pointer pointer)
+    {
+        if (Label is not { } label) return value.Length;
+        Vector2 point = label.Node.ToLocal(pointer.Point) - label.Node.Corner;
+        return Math.Clamp(label.IndexAt(new(point.X, label.Node.Size.Y - point.Y)), 0, value.Length);
+    }
+
+    // Writing
+
+    public void SelectAll()
+    {
+        anchor = 0;
+        caret = value.Length;
+        Show();
+    }
+
+    /// <summary>Puts text in place of the selection, as much as there is room for.</summary>
+    internal void Write(string text)
+    {
+        composing = "";
+        text = string.Concat(text.Where(static character => !char.IsControl(character)));
+        (int from, int to) = Selection;
+        if (Limit > 0)
+        {
+            int room = Math.Clamp(Limit - value.Length + to - from, 0, text.Length);
+            if (room > 0 && room < text.Length && char.IsHighSurrogate(text[room - 1])) room--;
+            text = text[..room];
+        }
+        Replace(from, to, text);
+    }
+
+    internal void Compose(string text)
+    {
+        if (text != "" && anchor != caret) Replace(Selection.From, Selection.To, "");
+        composing = text;
+        Show();
+    }
+
+    void Replace(int from, int to, string text)
+    {
+        string now = value[..from] + text + value[to..];
+        caret = anchor = from + text.Length;
+        if (now == value) Show();
+        else Value = now;
+    }
+
+    void MoveTo(int index, bool select)
+    {
+        caret = index;
+        if (!select) anchor = index;
+        Show();
+    }
+
+    /// <summary>Whoever writes needs every key; only what is composed belongs to the input method.</summary>
+    internal bool Use(Key key)
+    {
+        if (composing != "") return true;
+        bool select = Input.Held(Key.Shift), selected = caret != anchor;
+        (int from, int to) = Selection;
+        switch (key)
+        {
+            case Key.Left: MoveTo(selected && !select ? from : Before(caret), select); break;
+            case Key.Right: MoveTo(selected && !select ? to : After(caret), select); break;
+            case Key.Home or Key.Up: MoveTo(0, select); break;
+            case Key.End or Key.Down: MoveTo(value.Length, select); break;
+            case Key.Backspace: Replace(selected ? from : Before(caret), to, ""); break;
+            case Key.Delete: Replace(from, selected ? to : After(caret), ""); break;
+            case Key.Enter or Key.Escape or Key.Tab: End(); break;
+            case Key.A when Input.Held(Key.Control): SelectAll(); break;
+            case Key.V when Input.Held(Key.Control): Write(Device.Current.Clipboard); break;
+            case Key.C or Key.X when Input.Held(Key.Control) && selected:
+                Device.Current.Clipboard = value[from..to];
+                if (key == Key.X) Replace(from, to, "");
+                break;
+        }
+        return true;
+    }
+
+    int After(int index) => index + StringInfo.GetNextTextElementLength(value.AsSpan(index));
+
+    int Before(int index) => StringInfo.ParseCombiningCharacters(value).LastOrDefault(start => start < index);
+
+    // Showing
+
+    void Show()
+    {
+        if (Node == null) return;
+        Touched = Clock.UnscaledNow;
+        if (Placeholder is { } placeholder) placeholder.Active = value == "" && composing == "";
+        ShowState();
+        if (Label is not { } label) return;
+        label.Value = value.Insert(caret, composing);
+        cursor?.Get<TextCursor>()?.Repaint();
+
+        // A text that is too long moves so that the caret can be seen.
+        SKRect place = label.Caret(Caret);
+        float room = label.Node.Size.X, wanted = 0;
+        if (Editing && label.PreferredSize(room).X > room) wanted = Math.Clamp(shift, place.Right - room, Math.Max(place.Left, place.Right - room));
+        label.Node.Position -= new Vector2(wanted - shift, 0);
+        shift = wanted;
+        if (!Editing) return;
+        Vector2 corner = label.Node.Corner + new Vector2(place.Left, label.Node.Size.Y - place.Bottom);
+        Vector2 lower = label.Node.ToWorld(corner);
+        Device.Current.StartTyping(lower, label.Node.ToWorld(corner + new Vector2(place.Width, place.Height)) - lower);
+    }
+}

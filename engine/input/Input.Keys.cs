@@ -1,0 +1,29 @@
+namespace Ink;
+
+public static partial class Input
+{
+    static readonly HashSet<Key> held = [], struck = [];
+
+    /// <summary>The text field that the player writes in.</summary>
+    public static TextField? Field { get; internal set; }
+
+    /// <summary>Whether the key went down since the last frame. Keys that a text field uses do not count.</summary>
+    public static bool Struck(Key key) => struck.Contains(key);
+
+    public static bool Held(Key key) => held.Contains(key);
+
+    /// <summary>Called again and again while a key repeats.</summary>
+    public static void KeyDown(Key key)
+    {
+        bool first = held.Add(key);
+        if (Field?.Use(key) != true && first) struck.Add(key);
+    }
+
+    public static void KeyUp(Key key) => held.Remove(key);
+
+    /// <summary>The keyboard or an input method has written something.</summary>
+    public static void Text(string text) => Field?.Write(text);
+
+    /// <summary>What an input method shows while the player still chooses; empty when he has done.</summary>
+    public static void Composition(string text) => Field?.Compose(text);
+}

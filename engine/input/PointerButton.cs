@@ -1,0 +1,4 @@
+namespace Ink;
+
+/// <summary>A finger is always the primary one.</summary>
+public enum PointerButton { Primary, Secondary, Middle }
