@@ -43,5 +43,93 @@ public sealed partial class 成就存档数据
     public long 累计附魔次数 { get; set; }
 
     public string 生成已达成成就认证内容() => string.Join(',', (已达成成就ID ?? []).Order());
+
+    public void 更新已达成成就认证码()
+    {
+        已达成成就ID ??= [];
+        _已达成成就认证码.更新();
+    }
+
+    public bool 验证已达成成就完整性()
+    {
+        确保已达成成就完整性已迁移();
+        return _已达成成就认证码.匹配;
+    }
+
+    public void 确保已达成成就完整性已迁移()
+    {
+        if (已迁移已达成成就完整性) return;
+        已迁移已达成成就完整性 = true;
+        更新已达成成就认证码();
+    }
+
+    /// <summary>记录被改动过时，一概答否。</summary>
+    public bool 是否已达成成就(int 成就ID) => 验证已达成成就完整性() && 已达成成就ID.Contains(成就ID);
+
+    public bool 标记成就已达成(int 成就ID)
+    {
+        if (!验证已达成成就完整性() || 已达成成就ID.Contains(成就ID)) return false;
+        已达成成就ID.Add(成就ID);
+        更新已达成成就认证码();
+        return true;
+    }
+
     public string 生成已合成物品认证内容() => string.Join(',', (已合成物品ID列表 ?? []).Order());
+
+    public void 更新已合成物品认证码() => _已合成物品认证码.更新();
+
+    public bool 验证已合成物品结构() =>
+        已合成物品ID列表 is not null && 已合成物品ID列表.互不重复(产出ID => 产出ID) && 已合成物品ID列表.All(物品合成系统.是合法炼丹产出);
+
+    public bool 验证已合成物品完整性() => 已迁移已合成物品完整性 && 验证已合成物品结构() && _已合成物品认证码.匹配;
+
+    public bool 确保已合成物品完整性已迁移()
+    {
+        if (已迁移已合成物品完整性) return 验证已合成物品完整性();
+        if (!验证已合成物品结构()) return false;
+        已迁移已合成物品完整性 = true;
+        更新已合成物品认证码();
+        return true;
+    }
+
+    public bool 记录已合成物品(int 产出ID)
+    {
+        if (!物品合成系统.是合法炼丹产出(产出ID) || !验证已合成物品完整性() || 已合成物品ID列表.Contains(产出ID)) return false;
+        已合成物品ID列表.Add(产出ID);
+        更新已合成物品认证码();
+        return true;
+    }
+
+    /// <summary>旧档只有字典，头一次从它填好数组。</summary>
+    public void 确保妖族圣地通关次数保护已迁移()
+    {
+        if (已迁移妖族圣地通关次数保护 && 妖族圣地通关次数保护 is not null) return;
+        妖族圣地通关次数保护 = new int[妖族圣地难度数];
+        foreach (var (难度, 次数) in 妖族圣地通关次数 ?? [])
+        {
+            if (难度 is >= 1 and <= 妖族圣地难度数) 妖族圣地通关次数保护[难度 - 1] = Math.Max(0, 次数);
+        }
+        已迁移妖族圣地通关次数保护 = true;
+    }
+
+    public int 获取妖族圣地通关次数(int 难度)
+    {
+        确保妖族圣地通关次数保护已迁移();
+        return 难度 >= 1 && 难度 <= Math.Min(妖族圣地难度数, 妖族圣地通关次数保护.Length) ? Math.Max(0, 妖族圣地通关次数保护[难度 - 1]) : 0;
+    }
+
+    public void 增加妖族圣地通关次数(int 难度)
+    {
+        if (难度 is < 1 or > 妖族圣地难度数) return;
+        var 次数 = 获取妖族圣地通关次数(难度);
+        if (妖族圣地通关次数保护.Length != 妖族圣地难度数)
+        {
+            var 新数组 = 妖族圣地通关次数保护;
+            Array.Resize(ref 新数组, 妖族圣地难度数);
+            妖族圣地通关次数保护 = 新数组;
+        }
+        if (次数 < int.MaxValue) 次数++;
+        妖族圣地通关次数保护[难度 - 1] = 次数;
+        (妖族圣地通关次数 ??= [])[难度] = 次数;
+    }
 }

@@ -1,0 +1,28 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace 青砚山;
+
+/// <summary>数据树与存档文本互换。缺的键保留默认值，多的键忽略；中文不转义，两格缩进，以 \n 换行。</summary>
+public static class 存档Json
+{
+    static readonly JsonSerializerOptions 读入格式 = new()
+    {
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        IgnoreReadOnlyProperties = true,
+        PreferredObjectCreationHandling = JsonObjectCreationHandling.Populate,
+        NewLine = "\n",
+        Converters = { new 浮点转换<float>(), new 浮点转换<double>() },
+    };
+
+    static readonly JsonSerializerOptions 紧凑格式 = new(读入格式) { Converters = { new 装备写法() } };
+    static readonly JsonSerializerOptions 缩进格式 = new(紧凑格式) { WriteIndented = true };
+
+    /// <summary>UTF-8 文本。</summary>
+    public static byte[] 写出(游戏数据 数据, bool 缩进 = false) => JsonSerializer.SerializeToUtf8Bytes(数据, 缩进 ? 缩进格式 : 紧凑格式);
+
+    public static 游戏数据? 读入(ReadOnlySpan<byte> 文本) => JsonSerializer.Deserialize<游戏数据>(文本, 读入格式);
+
+    public static 游戏数据? 读入(string 文本) => JsonSerializer.Deserialize<游戏数据>(文本, 读入格式);
+}
