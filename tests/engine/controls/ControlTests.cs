@@ -1,0 +1,168 @@
+using Ink;
+
+namespace 青砚山.检查;
+
+public class ControlTests
+{
+    readonly Node root = EmptyScene.Start();
+    readonly List<string> story = [];
+
+    T Make<T>(string name, float y = 0, Node? parent = null) where T : Control, new()
+    {
+        var node = new Node(name, parent ?? root) { Position = new(0, y), Size = new(200, 50) };
+        node.Add<TouchArea>();
+        var label = new Node(Control.LabelName, node);
+        label.Stretch();
+        label.Add(new Text { CatchesInput = false, FontSize = 20, Align = TextAlign.Left });
+        return node.Add<T>();
+    }
+
+    string Told()
+    {
+        string told = string.Join(", ", story);
+        story.Clear();
+        return told;
+    }
+
+    [Fact]
+    public void One_tab_goes_off_before_the_next_goes_on()
+    {
+        ToggleGroup group = root.Add<ToggleGroup>();
+        Toggle[] tabs = [.. Enumerable.Range(0, 3).Select(i => Make<Toggle>($"{i}", y: i * 100))];
+        foreach (Toggle tab in tabs) tab.Changed = on => story.Add($"{tab.Node.Name} {on}");
+        tabs[0].SetSilently(true);
+        Input.Press(tabs[1].Node);
+        Assert.Equal("0 False, 1 True", Told());
+        Input.Press(tabs[1].Node);
+        Assert.Equal("", Told());
+
+        // A locked tab leaves the chosen one as it is.
+        tabs[2].MayChange = _ => false;
+        Input.Press(tabs[2].Node);
+        Assert.Equal((tabs[1], ""), (group.Chosen(), Told()));
+
+        // A hidden one does not count, and yields when it comes back.
+        tabs[1].Node.Active = false;
+        Assert.Null(group.Chosen());
+        tabs[0].SetSilently(true);
+        tabs[1].Node.Active = true;
+        Assert.Equal((tabs[0], ""), (group.Chosen(), Told()));
+
+        group.AllowsNone = true;
+        Input.Press(tabs[0].Node);
+        Assert.Equal((null, "0 False"), (group.Chosen(), Told()));
+    }
+
+    [Fact]
+    public void A_slider_counts_whole_numbers_that_no_float_could_hold()
+    {
+        Slider slider = Make<Slider>("slider");
+        slider.Changed = value => story.Add($"{value}");
+        (slider.Min, slider.Max, slider.WholeNumbers) = (1, int.MaxValue, true);
+        slider.SetSilently(int.MaxValue - 2);
+        Assert.Equal(("1", int.MaxValue - 2), (Told(), slider.Value));
+
+        slider.Max = 101;
+        Input.Hold(slider.Node);
+        Input.Slide(new(50, 0));
+        Input.Slide(new(500, 0));
+        Input.LetGo();
+        Assert.Equal("101, 51, 76, 101", Told());
+
+        slider.Draggable = false;
+        Input.Press(slider.Node);
+        Assert.Equal(101, slider.Value);
+    }
+
+    [Fact]
+    public void A_text_field_takes_keys_text_and_the_clipboard()
+    {
+        TextField field = Make<TextField>("field");
+        Button other = Make<Button>("other", y: 200);
+        other.Clicked = () => story.Add("other");
+        field.Limit = 8;
+        field.Changed = text => story.Add(text);
+        field.Ended = text => story.Add("ended " + text);
+        void Strike(params Key[] keys)
+        {
+            foreach (Key key in keys) Input.KeyDown(key);
+            foreach (Key key in keys) Input.KeyUp(key);
+        }
+
+        Input.Text("nobody listens");
+        Input.Press(field.Node);
+        Input.Text("青砚😀\n");
+        Strike(Key.Left);
+        Input.Composition("shan");
+        Assert.Equal(("青砚😀", "青砚shan😀"), (field.Value, field.Label!.Value));
+        Strike(Key.Backspace);
+        Input.Text("山");
+        Strike(Key.Delete);
+        Assert.Equal("青砚😀, 青砚山😀, 青砚山", Told());
+
+        Strike(Key.Control, Key.A);
+        Strike(Key.Control, Key.C);
+        Strike(Key.End);
+        for (int i = 0; i < 2; i++) Strike(Key.Control, Key.V);
+        Assert.Equal("青砚山青砚山, 青砚山青砚山青砚", Told());
+        Strike(Key.Shift, Key.Home);
+        Strike(Key.Control, Key.X);
+        Assert.Equal((("", "青砚山青砚山青砚"), ""), ((field.Value, Device.Current.Clipboard), Told()));
+
+        Strike(Key.Escape);
+        Assert.False(Input.Struck(Key.Escape));
+        Assert.Equal("ended ", Told());
+        Strike(Key.Escape);
+        Assert.True(Input.Struck(Key.Escape));
+        App.Step(0.1);
+        Assert.False(Input.Struck(Key.Escape));
+
+        // A press elsewhere ends the editing before it does anything itself.
+        field.Ended = text => { story.Add("ended " + text); field.SetSilently("7"); };
+        Input.Press(field.Node);
+        Input.Text("007");
+        Input.Press(other.Node);
+        Assert.Equal(("007, ended 007, other", "7"), (Told(), field.Value));
+    }
+
+    [Fact]
+    public void An_open_dropdown_lies_above_all_and_closes_on_a_click_elsewhere()
+    {
+        var overlay = new Node("overlay", root);
+        overlay.Stretch();
+        overlay.Add(new Canvas { Layer = "最后", Order = 2000 });
+        Dropdown dropdown = Make<Dropdown>("dropdown", parent: overlay);
+        Button other = Make<Button>("other", y: -60, parent: overlay);
+        other.Clicked = () => story.Add("other");
+        dropdown.Changed = index => story.Add($"chose {index}");
+        dropdown.Options = "30|60|90|120";
+        dropdown.List = new Node("list", dropdown.Node) { Active = false, Size = new(200, 0) };
+        dropdown.List.Anchor(0.5f, 0, 0.5f, 1);
+        dropdown.List.Add<VerticalGroup>();
+        dropdown.List.Add<FitContent>();
+        Make<Toggle>("row", parent: dropdown.List);
+        Assert.Equal("30", dropdown.Label!.Value);
+
+        Input.Press(dropdown.Node);
+        Input.Press(Scene.Find("root/open list/list/90")!);
+        Assert.Equal(("chose 2", "90", 2), (Told(), dropdown.Label.Value, dropdown.Index));
+        Assert.Null(Scene.Find("root/open list"));
+
+        Input.Press(dropdown.Node);
+        Assert.Throws<InvalidOperationException>(() => Input.Press(other.Node));
+        Input.PointerDown(new(5, 5));
+        Input.PointerUp(new(5, 5));
+        Input.Press(other.Node);
+        Assert.Equal("other", Told());
+    }
+
+    [Fact]
+    public void A_handler_that_fails_stops_nobody_else()
+    {
+        Button button = Make<Button>("button");
+        button.Clicked += () => throw new InvalidOperationException();
+        button.Clicked += () => story.Add("heard");
+        Input.Press(button.Node);
+        Assert.Equal("heard", Told());
+    }
+}

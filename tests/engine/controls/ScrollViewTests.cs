@@ -1,0 +1,88 @@
+using Ink;
+
+namespace 青砚山.检查;
+
+public class ScrollViewTests
+{
+    readonly Node root = EmptyScene.Start();
+    readonly ScrollView view;
+    readonly Node content;
+    int clicks;
+
+    public ScrollViewTests()
+    {
+        var list = new Node("list", root) { Size = new(400, 1000) };
+        list.Add<TouchArea>();
+        var viewport = new Node("Viewport", list);
+        viewport.Stretch();
+        viewport.Add<Mask>();
+        content = new Node("Content", viewport) { Size = new(400, 0) };
+        content.Add<VerticalGroup>();
+        content.Add<FitContent>();
+        Fill(50);
+        view = list.Add(new ScrollView { Content = content });
+        App.Step(0);
+    }
+
+    void Fill(int rows)
+    {
+        content.Clear();
+        for (int i = 0; i < rows; i++)
+        {
+            var row = new Node($"{i}", content) { Size = new(400, 100) };
+            row.Add<TouchArea>();
+            row.Add<Button>().Clicked = () => clicks++;
+        }
+    }
+
+    void Rest()
+    {
+        for (int i = 0; i < 200; i++) App.Step(0.02);
+    }
+
+    [Fact]
+    public void A_drag_scrolls_instead_of_clicking_and_a_refill_keeps_the_place()
+    {
+        Input.Hold(content.Find("5")!);
+        for (int i = 0; i < 10; i++)
+        {
+            Input.Slide(new(0, 30));
+            App.Step(0.02);
+        }
+        Assert.Equal((0, 300), (clicks, view.Offset.Y));
+        Input.LetGo();
+        Rest();
+        float glided = view.Offset.Y;
+        Assert.InRange(glided, 400, 2000);
+
+        content.Clear();
+        Layout.Now(content);
+        Fill(50);
+        App.Step(0.02);
+        Assert.Equal(glided, view.Offset.Y);
+
+        // Dragged beyond the end it comes back, and a list that became short starts at its top.
+        Input.Wheel(root.WorldPosition, new(0, 100));
+        Rest();
+        Assert.Equal(0, view.Offset.Y);
+        Input.Hold(content.Find("2")!);
+        Input.Slide(new(0, -200));
+        Assert.True(view.Offset.Y < 0);
+        Input.LetGo();
+        Rest();
+        Assert.Equal(0, view.Offset.Y);
+        Assert.Equal(0, clicks);
+    }
+
+    [Fact]
+    public void A_hand_finds_what_lies_further_down()
+    {
+        Input.Press(content.Find("40")!);
+        Assert.Equal((1, 3100), (clicks, view.Offset.Y));
+        Input.Press(content.Find("3")!);
+        Assert.Equal((2, 300), (clicks, view.Offset.Y));
+        Fill(4);
+        Rest();
+        Assert.Equal(0, view.Offset.Y);
+    }
+}

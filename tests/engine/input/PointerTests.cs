@@ -1,0 +1,118 @@
+using System.Numerics;
+using Ink;
+
+namespace 青砚山.检查;
+
+public class PointerTests
+{
+    readonly Node root = EmptyScene.Start();
+    readonly List<string> story = [];
+
+    sealed class Listener : Behaviour, IPress, IHover, IClick
+    {
+        public List<string> Story = [];
+        public void OnPress(Pointer pointer) => Story.Add("press");
+        public void OnRelease(Pointer pointer) => Story.Add(pointer.Clicks ? "release" : "let go");
+        public void OnLeave(Pointer pointer) => Story.Add("leave");
+        public void OnClick(Pointer pointer) => Story.Add("sound");
+    }
+
+    Node Box(string name, Node parent, float x = 0, float y = 0, float size = 200)
+    {
+        var node = new Node(name, parent) { Position = new(x, y), Size = new(size) };
+        node.Add<TouchArea>();
+        return node;
+    }
+
+    Button PushButton(string name, Node parent, float x = 0, float y = 0, float size = 200)
+    {
+        Button button = Box(name, parent, x, y, size).Add<Button>();
+        button.Clicked += () => story.Add(name);
+        return button;
+    }
+
+    string Told()
+    {
+        string told = string.Join(", ", story);
+        story.Clear();
+        return told;
+    }
+
+    [Fact]
+    public void A_panel_may_close_itself_from_its_own_button_and_the_click_is_still_heard()
+    {
+        Node panel = Box("panel", root);
+        Button close = PushButton("close", panel);
+        close.Clicked += panel.Destroy;
+        close.Clicked += () => story.Add("goes on");
+        close.Node.Add(new Listener { Story = story });
+        Input.Press(close.Node);
+        Assert.Equal("press, release, sound, close, goes on", Told());
+        Assert.False(close.IsAlive());
+        App.Step(0.1);
+        Assert.Throws<InvalidOperationException>(() => Input.Press(close.Node));
+    }
+
+    [Fact]
+    public void Sliding_off_is_a_release_and_no_click()
+    {
+        Button button = PushButton("button", root);
+        button.Node.Add(new Listener { Story = story });
+        Input.Hold(button.Node);
+        Input.Slide(new(500, 0));
+        Input.LetGo();
+        Assert.Equal("press, leave, let go", Told());
+    }
+
+    [Fact]
+    public void The_inner_button_takes_the_click_and_two_fingers_press_two_buttons()
+    {
+        Button card = PushButton("card", root, size: 400), inner = PushButton("inner", card.Node, x: 100, size: 50);
+        Vector2 onCard = card.Node.ToWorld(new(-100, 0)), onInner = inner.Node.WorldPosition;
+        Input.PointerDown(onCard, id: 1);
+        Input.PointerDown(onInner, id: 2);
+        Input.PointerUp(onInner, id: 2);
+        Input.PointerUp(onCard, id: 1);
+        Assert.Equal("inner, card", Told());
+
+        inner.Interactable = false;
+        Input.Press(inner.Node);
+        Input.Press(card.Node, PointerButton.Secondary);
+        Assert.Equal("", Told());
+    }
+
+    [Theory]
+    [InlineData("", 0, true, "back")]
+    [InlineData("最后", -5, true, "back")]
+    [InlineData("最后", -5, false, "front")]
+    [InlineData("", -1, true, "front")]
+    public void What_is_drawn_on_top_is_touched(string layer, int order, bool takesInput, string touched)
+    {
+        Button back = PushButton("back", root);
+        PushButton("front", root);
+        back.Node.Add(new Canvas { Layer = layer, Order = order, TakesInput = takesInput });
+        Input.PointerDown(back.Node.WorldPosition);
+        Input.PointerUp(back.Node.WorldPosition);
+        Assert.Equal(touched, Told());
+    }
+
+    [Fact]
+    public void The_hand_says_why_it_cannot_press()
+    {
+        Button button = PushButton("button", root);
+        string Why(Node node) => Assert.Throws<InvalidOperationException>(() => Input.Press(node)).Message;
+
+        Node cover = Box("cover", root);
+        Assert.Equal("root/button cannot be touched: root/cover lies above it", Why(button.Node));
+        cover.Get<TouchArea>()!.CatchesInput = false;
+        Input.Press(button.Node);
+        Assert.Equal("button", Told());
+
+        Node window = new("window", root) { Size = new(50) };
+        window.Add<Mask>();
+        Assert.Contains("nothing there", Why(PushButton("cut off", window, x: 300).Node));
+        Assert.Contains("outside the screen", Why(PushButton("far", root, x: 3000).Node));
+        root.Active = false;
+        Assert.Contains("hidden: root", Why(button.Node));
+    }
+}
