@@ -1,1 +1,24 @@
-Console.WriteLine("青砚山夜行");
+using Ink;
+using 青砚山.桌面;
+
+const string Usage = """
+    ./play                                            开始游戏
+    ./play --show 预制体/… [--size 宽x高] [--out 图.png]   看一个面板：在窗口里，或画成图片
+    ./play --bench                                    测量快慢，一行一个数
+    """;
+
+Culture.Set();
+switch (args)
+{
+    case []:
+        return Game.Run(Game.FirstScene);
+    case ["--show", string panel, .. string[] options] when PanelShow.Read(panel, options) is { } show:
+        return show.Run();
+    case ["--bench"]:
+        return Bench.Run();
+    case [FirstPictureBench.Option]:
+        return FirstPictureBench.ShowAndLeave();
+    default:
+        Console.WriteLine(Usage);
+        return args is ["--help"] ? 0 : 1;
+}

@@ -20,6 +20,18 @@ static class Mixer
         return voice;
     }
 
+    public static void Clear()
+    {
+        lock (voices) voices.Clear();
+    }
+
+    /// <summary>Until everything that was started can be heard.</summary>
+    public static void WaitForSounds()
+    {
+        lock (voices)
+            foreach (Voice voice in voices) voice.Sound.Wait();
+    }
+
     /// <summary>Fills the output with the next samples, left and right in turn.</summary>
     public static void Mix(Span<float> output)
     {

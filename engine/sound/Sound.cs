@@ -25,6 +25,7 @@ public sealed unsafe class Sound
     /// <summary>Samples for left and right in turn; empty until they are decoded, or when the file is damaged.</summary>
     internal short[] Samples => decoding.IsCompletedSuccessfully ? decoding.Result : [];
     internal bool Ready => decoding.IsCompleted;
+    internal void Wait() => decoding.Wait();
 
     /// <summary>By its path without ending, such as "音乐/音效/掉落音效". None when there is no such file.</summary>
     public static Sound? Load(string path)

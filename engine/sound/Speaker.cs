@@ -6,12 +6,13 @@ using static SDL.SDL3;
 namespace Ink;
 
 /// <summary>Lets the player hear what the mixer adds up. Without a sound device the game runs silent.</summary>
-static unsafe class Speaker
+static unsafe partial class Speaker
 {
     static readonly float[] block = new float[4096];
 
     public static void Open()
     {
+        if (OperatingSystem.IsLinux()) QuietAlsa();
         SDL_AudioSpec format = new() { format = SDL_AUDIO_F32, channels = 2, freq = Sound.Rate };
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)
             && SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, 0) is var stream && stream != null)
@@ -19,6 +20,19 @@ static unsafe class Speaker
         else
             Log.Warning("没有可用的声音设备，游戏将静音运行（{0}）", SDL_GetError());
     }
+
+    /// <summary>Linux's sound library would tell the terminal a dozen lines about every device it does not find.</summary>
+    static void QuietAlsa()
+    {
+        try { SetAlsaErrorHandler(&Ignore); }
+        catch (DllNotFoundException) { }
+    }
+
+    [LibraryImport("libasound.so.2", EntryPoint = "snd_lib_error_set_handler")]
+    private static partial int SetAlsaErrorHandler(delegate* unmanaged[Cdecl]<byte*, int, byte*, int, byte*, void> handler);
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Ignore(byte* file, int line, byte* function, int error, byte* text) { }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Feed(nint _, SDL_AudioStream* stream, int needed, int total)

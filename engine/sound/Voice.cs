@@ -7,6 +7,7 @@ sealed class Voice(Sound sound, float volume, bool loops)
     float heardVolume = volume;
     volatile bool stopped;
 
+    public Sound Sound => sound;
     public float Volume { get; set; } = volume;
     public bool Over { get; private set; }
 

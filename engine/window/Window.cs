@@ -27,6 +27,8 @@ public sealed unsafe class Window : Device, IDisposable
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        // Without its folder Wayland cannot be there, and would say so on the terminal.
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") == null) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
         SDL_SetAppMetadata(title, App.Version, title);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"没有可用的显示器，无法打开窗口（{SDL_GetError()}）");
 
@@ -90,7 +92,7 @@ public sealed unsafe class Window : Device, IDisposable
                     picture.Fit(shape);
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
-                    Redraw.All();
+                    picture.Forget();
                     break;
                 default:
                     input.Take(happened);

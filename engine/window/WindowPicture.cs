@@ -8,11 +8,8 @@ namespace Ink;
 /// <summary>The part of the window that shows the game, drawn straight into the window's own memory.</summary>
 sealed unsafe class WindowPicture(SDL_Window* window) : IDisposable
 {
-    SDL_Surface* surface;
-    SKSurface? skia;
-
-    /// <summary>Where the game's picture lies in the window, in pixels from the upper left.</summary>
-    public SKRectI Area { get; private set; }
+    SKSurface? surface;
+    SKRectI area;
 
     /// <summary>Takes the largest area of the given shape, in the middle of the window.</summary>
     public void Fit(Vector2 shape)
@@ -21,14 +18,72 @@ sealed unsafe class WindowPicture(SDL_Window* window) : IDisposable
         SDL_GetWindowSizeInPixels(window, &width, &height);
         float scale = Math.Min(width / shape.X, height / shape.Y);
         var size = new SKSizeI((int)MathF.Round(shape.X * scale), (int)MathF.Round(shape.Y * scale));
-        Area = SKRectI.Create((width - size.Width) / 2, (height - size.Height) / 2, size.Width, size.Height);
+        area = SKRectI.Create((width - size.Width) / 2, (height - size.Height) / 2, size.Width, size.Height);
         Screen.Size = new(size.Width, size.Height);
+        Forget();
+    }
+
+    /// <summary>The window's memory is no longer what it was; the next picture begins anew.</summary>
+    public void Forget()
+    {
+        surface?.Dispose();
+        surface = null;
         Redraw.All();
     }
 
+    /// <summary>Shows what has changed since the last time; nothing is done where nothing has.</summary>
     public void Show()
     {
+        if (!Redraw.Needed || area.IsEmpty) return;
+        if (surface == null) Begin();
+        if (surface == null) return;
+        IReadOnlyList<SKRectI> changed = Renderer.Refresh(surface.Canvas);
+        SDL_Rect* parts = stackalloc SDL_Rect[changed.Count];
+        for (int i = 0; i < changed.Count; i++)
+            parts[i] = new() { x = area.Left + changed[i].Left, y = area.Top + changed[i].Top, w = changed[i].Width, h = changed[i].Height };
+        if (changed.Count > 0 && !SDL_UpdateWindowSurfaceRects(window, parts, changed.Count)) Forget();
     }
 
-    public void Dispose() => skia?.Dispose();
+    /// <summary>The window has new memory: clears it, margins included, and begins a picture in the middle of it.</summary>
+    void Begin()
+    {
+        SDL_Surface* memory = SDL_GetWindowSurface(window);
+        if (memory == null)
+        {
+            Log.Error("窗口无法显示画面（{0}）", SDL_GetError());
+            return;
+        }
+        SKColorType colours = memory->format switch
+        {
+            SDL_PixelFormat.SDL_PIXELFORMAT_XBGR8888 or SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888 => SKColorType.Rgba8888,
+            SDL_PixelFormat.SDL_PIXELFORMAT_RGB565 => SKColorType.Rgb565,
+            _ => SKColorType.Bgra8888,
+        };
+        SDL_ClearSurface(memory, 0, 0, 0, 1);
+        SDL_UpdateWindowSurface(window);
+        nint corner = memory->pixels + (area.Top * memory->pitch) + (area.Left * colours.GetBytesPerPixel());
+        surface = SKSurface.Create(new SKImageInfo(area.Width, area.Height, colours, SKAlphaType.Opaque), corner, memory->pitch);
+    }
+
+    /// <summary>A point of the window, in its own units from the upper left, as a point of the world.</summary>
+    public Vector2 ToWorld(float x, float y)
+    {
+        float density = SDL_GetWindowPixelDensity(window);
+        return new((x * density) - area.Left, area.Bottom - (y * density));
+    }
+
+    /// <summary>A rectangle of the world, by its lower left corner, in the window's own units.</summary>
+    public SDL_Rect ToWindow(Vector2 corner, Vector2 size)
+    {
+        float density = SDL_GetWindowPixelDensity(window);
+        return new()
+        {
+            x = (int)((area.Left + corner.X) / density),
+            y = (int)((area.Bottom - corner.Y - size.Y) / density),
+            w = (int)MathF.Ceiling(size.X / density),
+            h = (int)MathF.Ceiling(size.Y / density),
+        };
+    }
+
+    public void Dispose() => surface?.Dispose();
 }

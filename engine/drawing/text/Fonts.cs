@@ -49,7 +49,7 @@ public static class Fonts
         brought ??= [.. LoadBrought()];
         SKTypeface? best = brought.Find(typeface => typeface.IsBold == bold) ?? brought.FirstOrDefault()
             ?? preferred.Concat(system.FontFamilies).Select(family => system.MatchFamily(family, Style(bold))).FirstOrDefault(HasChinese);
-        if (best == null) Log.Error("No font on this computer has Chinese characters");
+        if (best == null) Log.Error("没有找到中文字体，文字无法显示。请安装霞鹜文楷（fonts-lxgw-wenkai）");
         return best ?? SKTypeface.Default;
     }
 

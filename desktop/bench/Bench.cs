@@ -1,0 +1,17 @@
+using System.Globalization;
+
+namespace 青砚山.桌面;
+
+/// <summary>How fast the program is, a figure a line.</summary>
+static class Bench
+{
+    static readonly Func<IReadOnlyList<(string Name, double Value)>>[] all = [FirstPictureBench.Run];
+
+    public static int Run()
+    {
+        foreach (Func<IReadOnlyList<(string, double)>> bench in all)
+            foreach ((string name, double value) in bench())
+                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} {value:0.###}"));
+        return 0;
+    }
+}
