@@ -24,7 +24,10 @@ public readonly struct Wait
     public static Wait Until(Func<bool> condition) => new(Kind.Until, target: condition);
 
     public static Wait For(Routine routine) => Until(() => !routine.Running);
-    public static Wait For(Task task) => Until(() => task.IsCompleted);
+
+    /// <summary>Until the task has ended. Frames stepped by hand wait for it there and then, so that a check sees the same every time.</summary>
+    public static Wait For(Task task) =>
+        Until(() => task.IsCompleted || (Clock.RealSource == null && ((IAsyncResult)task).AsyncWaitHandle.WaitOne()));
 
     /// <summary>Until these steps are through; they belong to the waiting routine and end with it.</summary>
     public static Wait For(IEnumerator<Wait> steps) => new(Kind.Steps, target: steps);

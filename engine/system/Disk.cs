@@ -1,0 +1,51 @@
+namespace Ink;
+
+/// <summary>
+/// Changes files in steps of which each is either done or not. Whoever must survive a power cut builds on these
+/// and on nothing else, so that a check can cut the power before any of them.
+/// </summary>
+public static class Disk
+{
+    /// <summary>Hears of every step before it is taken; by throwing, a check keeps it from happening.</summary>
+    public static Action<string>? BeforeStep { get; set; }
+
+    /// <summary>Writes a whole file; when the call returns the storage device has it.</summary>
+    public static void Write(string path, ReadOnlySpan<byte> content)
+    {
+        Step("create", path);
+        using var file = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
+        Step("fill", path);
+        file.Write(content);
+        Step("flush", path);
+        file.Flush(flushToDisk: true);
+    }
+
+    /// <summary>Gives a file another name in one step; a file that bears it already is gone then.</summary>
+    public static void Move(string from, string to)
+    {
+        Step("move", from);
+        File.Move(from, to, overwrite: true);
+    }
+
+    /// <summary>Puts one file in the place of another, which is kept under a third name.</summary>
+    public static void Replace(string from, string to, string kept)
+    {
+        Step("replace", to);
+        File.Replace(from, to, kept, ignoreMetadataErrors: true);
+    }
+
+    public static void Copy(string from, string to)
+    {
+        Step("copy", from);
+        File.Copy(from, to, overwrite: true);
+    }
+
+    public static void Delete(string path)
+    {
+        if (!File.Exists(path)) return;
+        Step("delete", path);
+        File.Delete(path);
+    }
+
+    static void Step(string what, string path) => BeforeStep?.Invoke($"{what} {Path.GetFileName(path)}");
+}

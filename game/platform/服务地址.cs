@@ -1,0 +1,12 @@
+namespace 青砚山;
+
+/// <summary>游戏会去问的各处地址。留空就不问。</summary>
+public static class 服务地址
+{
+    // 依次询问的时间服务：前三处回答 JSON，后两处只看响应头里的日期。
+    public static string 美团时间 { get; set; } = "https://cube.meituan.com/ipromotion/cube/toc/component/base/getServerCurrentTime";
+    public static string 淘宝时间 { get; set; } = "https://api.m.taobao.com/rest/api3.do?api=mtop.common.getTimestamp";
+    public static string 哔哩哔哩时间 { get; set; } = "https://api.bilibili.com/x/report/click/now";
+    public static string 百度首页 { get; set; } = "https://www.baidu.com/";
+    public static string 腾讯首页 { get; set; } = "https://www.qq.com/";
+}

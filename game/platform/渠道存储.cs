@@ -1,0 +1,16 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>存档域与账号各有自己的目录，不同账号的存档从不共用文件。</summary>
+public static class 渠道存储
+{
+    public const string 渠道标识 = "tap";
+    public const string 存档环境标识 = "prod";
+    public const string 存档域 = 渠道标识 + "." + 存档环境标识 + ".v1";
+
+    public static string 获取存档域目录() => Path.Combine(Folders.Data, "saves", 存档域);
+
+    /// <summary>与账号无关的值在偏好里的键。</summary>
+    public static string 获取偏好键(string 业务键) => $"{存档域}.{业务键}";
+}
