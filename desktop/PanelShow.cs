@@ -52,7 +52,7 @@ sealed class PanelShow
     void Build()
     {
         var stage = new Node("UI场景");
-        stage.Add<KeepShape>();
+        stage.Add<UI内容等比适配>();
         Ink.Scene.Add(stage);
         Panels.Instantiate(panel, stage);
     }

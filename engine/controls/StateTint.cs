@@ -10,12 +10,15 @@ public sealed class StateTint : Behaviour, IShowsState
     public SKColorF Pressed { get; set; } = SKColors.White;
     public SKColorF Disabled { get; set; } = SKColors.White;
 
+    /// <summary>While a toggle is on, in place of all others; none: no difference.</summary>
+    public SKColorF? On { get; set; }
+
     SkinState IShowsState.State
     {
         set
         {
             if (Node.Get<Graphic>() is { } graphic)
-                graphic.Color = value.Disabled ? Disabled : value.Pressed ? Pressed : value.Hovered ? Hovered : Normal;
+                graphic.Color = value.On && On is { } on ? on : value.Disabled ? Disabled : value.Pressed ? Pressed : value.Hovered ? Hovered : Normal;
         }
     }
 }

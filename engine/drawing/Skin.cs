@@ -13,5 +13,11 @@ public sealed class Skin : Graphic, IShowsState
     /// <summary>Set by the control that owns the skin.</summary>
     public SkinState State { get => state; set => Change(ref state, value); }
 
-    protected internal override void Draw(SKCanvas canvas, SKRect rect) => Skins.Find(look)?.Invoke(canvas, rect, state);
+    protected internal override void Draw(SKCanvas canvas, SKRect rect) => Skins.Draw(look, canvas, rect, state);
+
+    protected internal override SKRect Reach(SKRect rect)
+    {
+        float spill = Skins.Spill(look);
+        return SKRect.Inflate(rect, spill, spill);
+    }
 }

@@ -7,10 +7,17 @@ public static class Skins
 {
     public delegate void Drawing(SKCanvas canvas, SKRect rect, SkinState state);
 
-    static readonly Dictionary<string, Drawing> drawings = [];
+    static readonly Dictionary<string, (Drawing Drawing, float Spill)> skins = [];
 
-    public static void Add(string name, Drawing drawing) => drawings[name] = drawing;
-    public static Drawing? Find(string name) => drawings.GetValueOrDefault(name);
+    /// <summary>Spill: how far shadows and glows reach over the rectangle, in the node's own units.</summary>
+    public static void Add(string name, Drawing drawing, float spill = 0) => skins[name] = (drawing, spill);
+
+    internal static void Draw(string name, SKCanvas canvas, SKRect rect, SkinState state)
+    {
+        if (skins.TryGetValue(name, out var skin)) skin.Drawing(canvas, rect, state);
+    }
+
+    internal static float Spill(string name) => skins.GetValueOrDefault(name).Spill;
 }
 
 /// <summary>What a control tells its skin.</summary>

@@ -1,0 +1,28 @@
+namespace 青砚山;
+
+/// <summary>大数目写成带「万」「亿」的短文字。</summary>
+public static class 数值显示工具
+{
+    const double 万单位阈值 = 10000, 亿单位阈值 = 100000000;
+
+    public static string 格式化(double 数值)
+    {
+        double 大小 = Math.Abs(数值);
+        string 文 = 大小 switch
+        {
+            >= 亿单位阈值 => $"{大小 / 亿单位阈值:0.##}亿",
+            >= 万单位阈值 => $"{大小 / 万单位阈值:0.##}万",
+            _ => $"{大小:0.##}",
+        };
+        return 数值 < 0 && 文 != "0" ? "-" + 文 : 文;
+    }
+
+    /// <summary>飘字用的数值和单位；正负号不管。</summary>
+    public static bool 尝试转换为万单位(long 原始数值, out float 显示数值, out string 后缀)
+    {
+        double 大小 = Math.Abs((double)原始数值);
+        (double 除数, 后缀) = 大小 >= 亿单位阈值 ? (亿单位阈值, "亿") : 大小 >= 万单位阈值 ? (万单位阈值, "万") : (1, "");
+        显示数值 = 除数 > 1 ? (float)Math.Round(大小 / 除数, 2, MidpointRounding.AwayFromZero) : (float)大小;
+        return 除数 > 1;
+    }
+}

@@ -1,0 +1,26 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>弹层的遮罩：点在遮罩上就关，点在内容上不关。</summary>
+public sealed class 点击关闭 : Behaviour, IClick
+{
+    /// <summary>玩家关掉弹层以后做什么。</summary>
+    public Action? 关闭回调 { get; set; }
+
+    /// <summary>只关这一个，不动登记的那个。</summary>
+    public bool 仅关闭自身 { get; set; }
+    public bool 允许点击遮罩关闭 { get; set; } = true;
+
+    public void OnClick(Pointer pointer)
+    {
+        if (允许点击遮罩关闭 && pointer.Hit == Node) 点击事件();
+    }
+
+    /// <summary>关掉弹层；里面的面板做完事也从这里关。</summary>
+    public void 点击事件()
+    {
+        if (仅关闭自身 || !UI管理器.关闭UI("点击关闭面板", Node)) Node.Destroy();
+        关闭回调?.Invoke();
+    }
+}
