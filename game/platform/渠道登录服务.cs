@@ -4,7 +4,7 @@ namespace 青砚山;
 public interface 渠道登录服务
 {
     /// <summary>这台设备上已经登录着的账号，没有则为空。</summary>
-    Task<渠道账号?> 获取当前账号();
-    Task<渠道账号> 登录();
+    Task<Tap账号?> 获取当前账号();
+    Task<Tap账号> 登录();
     void 退出登录();
 }
