@@ -21,12 +21,17 @@ sealed class TextCursor : Graphic
     protected internal override void Draw(SKCanvas canvas, SKRect rect)
     {
         if (Node.GetAbove<TextField>() is not { Label: { } label } field) return;
-        SKRect caret = label.Caret(field.Caret);
+        SKRect caret = label.Caret(field.ShownCaret);
         float line = label.FontSize * 0.06f;
         using var paint = new SKPaint { ColorF = label.Color };
         if (lit) canvas.DrawRect(caret.Left - (line / 2), caret.Top, line, caret.Height, paint);
-        if (field.Composed is var (from, to)) canvas.DrawRect(label.Caret(from).Left, caret.Bottom - line, label.Caret(to).Left - label.Caret(from).Left, line, paint);
+        Span(field.ShownComposition, caret.Bottom - line);
         paint.ColorF = label.Color.WithAlpha(0.3f);
-        if (field.Selection is var (start, end) && start != end) canvas.DrawRect(label.Caret(start).Left, caret.Top, label.Caret(end).Left - label.Caret(start).Left, caret.Height, paint);
+        Span(field.ShownSelection, caret.Top);
+
+        void Span((int From, int To) part, float top)
+        {
+            if (part.From != part.To) canvas.DrawRect(new(label.Caret(part.From).Left, top, label.Caret(part.To).Left, caret.Bottom), paint);
+        }
     }
 }

@@ -8,8 +8,7 @@ namespace Ink;
 public sealed class TextField : Control, IDrag
 {
     string value = "", composing = "";
-    int caret, anchor;
-    float shift;
+    int caret, anchor, first;
     Node? cursor;
 
     /// <summary>Setting it tells <see cref="Changed"/>.</summary>
@@ -32,17 +31,20 @@ public sealed class TextField : Control, IDrag
 
     protected override SkinState State => base.State with { Focused = Editing };
 
-    /// <summary>Place of the caret in what the label shows.</summary>
-    internal int Caret => caret + composing.Length;
-    internal (int From, int To) Selection => (Math.Min(caret, anchor), Math.Max(caret, anchor));
-    internal (int From, int To)? Composed => composing == "" ? null : (caret, caret + composing.Length);
+    (int From, int To) Selection => (Math.Min(caret, anchor), Math.Max(caret, anchor));
+
+    // Where these stand in what the label shows, which begins at the first character that there is room for.
+    internal int ShownCaret => caret + composing.Length - first;
+    internal (int From, int To) ShownSelection => (InLabel(Selection.From), InLabel(Selection.To));
+    internal (int From, int To) ShownComposition => (InLabel(caret), InLabel(caret + composing.Length));
+
+    int InLabel(int index) => Math.Clamp(index - first, 0, Label?.Value.Length ?? 0);
 
     /// <summary>When the caret moved last; it does not blink away just then.</summary>
     internal double Touched { get; private set; }
 
     protected override void OnCreated()
     {
-        Node.GetOrAdd<Mask>();
         if (Label is { } label) label.Wrap = false;
     }
 
@@ -51,6 +53,8 @@ public sealed class TextField : Control, IDrag
         base.OnShown();
         Show();
     }
+
+    protected override void OnRectChanged() => Show();
 
     protected override void OnHidden()
     {
@@ -132,7 +136,7 @@ public sealed class TextField : Control, IDrag
     {
         if (Label is not { } label) return value.Length;
         Vector2 point = label.Node.ToLocal(pointer.Point) - label.Node.Corner;
-        return Math.Clamp(label.IndexAt(new(point.X, label.Node.Size.Y - point.Y)), 0, value.Length);
+        return Math.Clamp(first + label.IndexAt(new(point.X, label.Node.Size.Y - point.Y)), 0, value.Length);
     }
 
     // Writing
@@ -206,9 +210,12 @@ public sealed class TextField : Control, IDrag
         return true;
     }
 
-    int After(int index) => index + StringInfo.GetNextTextElementLength(value.AsSpan(index));
+    int After(int index) => After(value, index);
+    int Before(int index) => Before(value, index);
 
-    int Before(int index) => StringInfo.ParseCombiningCharacters(value).LastOrDefault(start => start < index);
+    // A character may take several places in the text.
+    static int After(string text, int index) => index + StringInfo.GetNextTextElementLength(text.AsSpan(index));
+    static int Before(string text, int index) => StringInfo.ParseCombiningCharacters(text).LastOrDefault(start => start < index);
 
     // Showing
 
@@ -219,18 +226,25 @@ public sealed class TextField : Control, IDrag
         if (Placeholder is { } placeholder) placeholder.Active = value == "" && composing == "";
         ShowState();
         if (Label is not { } label) return;
-        label.Value = value.Insert(caret, composing);
-        cursor?.Get<TextCursor>()?.Repaint();
-
-        // A text that is too long moves so that the caret can be seen.
-        SKRect place = label.Caret(Caret);
-        float room = label.Node.Size.X, wanted = 0;
-        if (Editing && label.PreferredSize(room).X > room) wanted = Math.Clamp(shift, place.Right - room, Math.Max(place.Left, place.Right - room));
-        label.Node.Position -= new Vector2(wanted - shift, 0);
-        shift = wanted;
+        ShowPart(label, value.Insert(caret, composing), Editing ? caret + composing.Length : 0);
         if (!Editing) return;
-        Vector2 corner = label.Node.Corner + new Vector2(place.Left, label.Node.Size.Y - place.Bottom);
-        Vector2 lower = label.Node.ToWorld(corner);
+        cursor?.Get<TextCursor>()?.Repaint();
+        SKRect place = label.Caret(ShownCaret);
+        Vector2 corner = label.Node.Corner + new Vector2(place.Left, label.Node.Size.Y - place.Bottom), lower = label.Node.ToWorld(corner);
         Device.Current.StartTyping(lower, label.Node.ToWorld(corner + new Vector2(place.Width, place.Height)) - lower);
+    }
+
+    /// <summary>As much of the text as there is room for, with the caret in it.</summary>
+    void ShowPart(Text label, string text, int caret)
+    {
+        label.Value = text;
+        float room = Math.Max(0, label.Node.Size.X);
+        float Width(int from, int to) => label.Caret(to).Left - label.Caret(from).Left;
+        first = Math.Min(first, caret);
+        while (Width(first, caret) > room) first = After(text, first);
+        while (first > 0 && Width(Before(text, first), text.Length) <= room) first = Before(text, first);
+        int end = text.Length;
+        while (end > caret && Width(first, end) > room) end = Before(text, end);
+        label.Value = text[first..end];
     }
 }

@@ -157,6 +157,21 @@ public class ControlTests
     }
 
     [Fact]
+    public void Holding_a_button_repeats_faster_and_faster_until_it_is_enough()
+    {
+        Button button = Make<Button>("button");
+        int times = 0;
+        Routine routine = button.Run(Hold.Repeat(0.5, held => held < 1 ? 0.5 : 0.1, () => ++times < 6));
+        int[] counts = [.. Enumerable.Range(1, 8).Select(_ =>
+        {
+            for (int i = 0; i < 16; i++) App.Step(1 / 64.0);
+            return times;
+        })];
+        Assert.Equal([0, 1, 1, 2, 2, 3, 5, 6], counts);
+        Assert.False(routine.Running);
+    }
+
+    [Fact]
     public void A_handler_that_fails_stops_nobody_else()
     {
         Button button = Make<Button>("button");
