@@ -29,11 +29,14 @@ public abstract class Graphic : Behaviour
     /// <summary>The colour with the opacity of the groups around it.</summary>
     protected internal SKColorF Tint => Last.Tint;
 
+    /// <summary>The opacity of the groups around it alone.</summary>
+    protected float GroupOpacity => color.Alpha > 0 ? Tint.Alpha / color.Alpha : 0;
+
     /// <summary>On its way: it may draw quickly rather than sharply, and is drawn once more when it has come to rest.</summary>
     protected bool Moving => Last.Moving;
 
     /// <summary>Has it drawn again although no property changed.</summary>
-    public void Repaint()
+    public virtual void Repaint()
     {
         Stale = true;
         if (Node != null) Redraw.Mark(Node);

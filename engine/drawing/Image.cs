@@ -10,6 +10,7 @@ public sealed class Image : Graphic, ISized
     bool keepAspect;
     float border, fill = 1;
     FillDirection direction;
+    Mesh? mesh;
 
     public Sprite? Sprite { get => sprite; set => Change(ref sprite, value); }
 
@@ -34,12 +35,48 @@ public sealed class Image : Graphic, ISized
 
     protected internal override bool TintsItself => true;
 
+    protected internal override SKRect Reach(SKRect rect)
+    {
+        if (sprite == null || !HasEffects)
+        {
+            mesh = null;
+            return rect;
+        }
+        if (Stale || mesh == null) Bend(mesh ??= new(), keepAspect ? sprite.Fit(rect) : rect);
+        return mesh.ReachOn(Node);
+    }
+
     protected internal override void Draw(SKCanvas canvas, SKRect rect)
     {
         if (sprite == null || fill <= 0) return;
         if (keepAspect) rect = sprite.Fit(rect);
         if (fill < 1) direction.Clip(canvas, rect, fill);
-        if (border > 0) sprite.DrawSliced(canvas, rect, Tint, border);
+        if (mesh != null) mesh.DrawOn(Node, canvas, sprite, GroupOpacity);
+        else if (border > 0) sprite.DrawSliced(canvas, rect, Tint, border);
         else sprite.Draw(canvas, rect, Tint, Moving);
+    }
+
+    // Mesh effects
+
+    bool HasEffects
+    {
+        get
+        {
+            foreach (Behaviour behaviour in Node.Behaviours)
+                if (behaviour is IMeshEffect && behaviour.Shown) return true;
+            return false;
+        }
+    }
+
+    void Bend(Mesh mesh, SKRect rect)
+    {
+        Vector2 corner = Node.Corner;
+        float left = corner.X + rect.Left, right = corner.X + rect.Right;
+        float top = corner.Y + Node.Size.Y - rect.Top, bottom = corner.Y + Node.Size.Y - rect.Bottom;
+        var color = (SKColor)Color;
+        mesh.Clear();
+        mesh.AddQuad(new(new(left, bottom), color, new(0, 0)), new(new(left, top), color, new(0, 1)), new(new(right, top), color, new(1, 1)), new(new(right, bottom), color, new(1, 0)));
+        foreach (Behaviour behaviour in Node.Behaviours)
+            if (behaviour is IMeshEffect effect && behaviour.Shown) effect.Change(mesh);
     }
 }

@@ -75,8 +75,10 @@ public static class Renderer
             if (same) continue;
             if (!before.Hidden) damage.Add(before.Area);
             if (!now.Hidden) damage.Add(now.Area);
+            if (!now.Moving) continue;
             // Once more when it has come to rest.
-            if (now.Moving) graphic.Repaint();
+            graphic.Stale = true;
+            Redraw.Mark();
         }
     }
 

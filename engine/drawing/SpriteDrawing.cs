@@ -7,7 +7,7 @@ namespace Ink;
 public static class SpriteDrawing
 {
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
-    static readonly SKPaint paint = new();
+    static readonly SKPaint paint = new(), plain = new() { IsAntialias = true };
     static SKColorF filtered = SKColors.White;
 
     /// <summary>The largest rectangle of the sprite's shape in the middle of another.</summary>
@@ -19,15 +19,13 @@ public static class SpriteDrawing
         return SKRect.Create(rect.MidX - (size.X * scale / 2), rect.MidY - (size.Y * scale / 2), size.X * scale, size.Y * scale);
     }
 
-    /// <summary>Draws the whole sprite into a rectangle. Moving ones are drawn smoothly, resting ones sharply.</summary>
+    /// <summary>Draws the whole sprite into a rectangle. While it grows or shrinks a picture of about the right size will do.</summary>
     public static void Draw(this Sprite sprite, SKCanvas canvas, SKRect rect, SKColorF tint, bool moving = false)
     {
         if (sprite == Sprite.White)
         {
-            paint.ColorFilter = null;
-            filtered = SKColors.White;
-            paint.ColorF = tint;
-            canvas.DrawRect(rect, paint);
+            plain.ColorF = tint;
+            canvas.DrawRect(rect, plain);
             return;
         }
         SKMatrix place = canvas.TotalMatrix;
@@ -35,16 +33,15 @@ public static class SpriteDrawing
         float down = MathF.Sqrt((place.ScaleY * place.ScaleY) + (place.SkewX * place.SkewX));
         int width = (int)MathF.Round(rect.Width * across), height = (int)MathF.Round(rect.Height * down);
         if (sprite.At(width, height, rough: moving) is not { } picture) return;
-        Prepare(tint);
         bool upright = place.SkewX == 0 && place.SkewY == 0 && place.ScaleX > 0 && place.ScaleY > 0;
-        if (upright && !moving)
+        if (upright && picture.Width == width && picture.Height == height)
         {
             SKPoint corner = place.MapPoint(rect.Left, rect.Top);
             canvas.ResetMatrix();
-            canvas.DrawImage(picture, MathF.Round(corner.X), MathF.Round(corner.Y), SKSamplingOptions.Default, paint);
+            canvas.DrawImage(picture, MathF.Round(corner.X), MathF.Round(corner.Y), SKSamplingOptions.Default, Tinted(tint));
             canvas.SetMatrix(place);
         }
-        else canvas.DrawImage(picture, rect, smooth, paint);
+        else canvas.DrawImage(picture, rect, smooth, Tinted(tint));
     }
 
     /// <summary>Stretches the middle and keeps the edges; made once for each size.</summary>
@@ -52,13 +49,12 @@ public static class SpriteDrawing
     {
         Vector2 size = sprite.Size;
         if (sprite.At((int)size.X, (int)size.Y) is not { } picture) return;
-        Prepare(tint);
         int edge = (int)Math.Min(border, Math.Min(size.X, size.Y) / 2 - 1);
-        canvas.DrawImageNinePatch(picture, new SKRectI(edge, edge, picture.Width - edge, picture.Height - edge), rect, SKFilterMode.Linear, paint);
+        canvas.DrawImageNinePatch(picture, new SKRectI(edge, edge, picture.Width - edge, picture.Height - edge), rect, SKFilterMode.Linear, Tinted(tint));
     }
 
     /// <summary>Opacity alone costs nothing; a colour needs a filter, which is kept as long as the colour stays.</summary>
-    static void Prepare(SKColorF tint)
+    internal static SKPaint Tinted(SKColorF tint)
     {
         SKColorF color = tint.WithAlpha(1);
         if (color != filtered)
@@ -68,5 +64,6 @@ public static class SpriteDrawing
             filtered = color;
         }
         paint.ColorF = new SKColorF(0, 0, 0, tint.Alpha);
+        return paint;
     }
 }

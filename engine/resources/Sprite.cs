@@ -119,7 +119,7 @@ public sealed class Sprite
         public long Used = ++PictureStore.Clock;
 
         public bool Serves(int width, int height) =>
-            Picture.Width >= width * 0.9f && Picture.Width <= width * 1.6f && Picture.Height >= height * 0.9f && Picture.Height <= height * 1.6f;
+            Picture.Width >= width * 0.9f && Picture.Width <= width * 2 && Picture.Height >= height * 0.9f && Picture.Height <= height * 2;
 
         public void Drop()
         {

@@ -13,6 +13,9 @@ public sealed class Text : Graphic, ISized
     VerticalAlign vertical = VerticalAlign.Middle;
     SKColorF outlineColor = SKColors.Black, shadowColor = new(0, 0, 0, 0.8f);
     TextLayout? layout;
+    SKImage? written;
+    SKPointI corner;
+    float writtenAt;
     Vector2 laidOutFor;
 
     public string Value { get => words; set => Set(ref words, value ?? ""); }
@@ -94,6 +97,7 @@ public sealed class Text : Graphic, ISized
             Vector2 room = Node.Size;
             if (layout != null && laidOutFor == room) return layout;
             layout?.Dispose();
+            Forget();
             laidOutFor = room;
             float width = wrap ? room.X : float.PositiveInfinity;
             layout = Lay(size, width, room.X);
@@ -124,6 +128,7 @@ public sealed class Text : Graphic, ISized
 
     // Drawing
 
+    static readonly SKColorF white = SKColors.White;
     static readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
 
     protected internal override bool TintsItself => true;
@@ -140,27 +145,82 @@ public sealed class Text : Graphic, ISized
     {
         if (words == "") return;
         if (clip) canvas.ClipRect(rect);
+        SKMatrix place = canvas.TotalMatrix;
+        if (place.SkewX != 0 || place.SkewY != 0 || place.ScaleX != place.ScaleY || place.ScaleX <= 0)
+        {
+            Write(canvas, GroupOpacity);
+            return;
+        }
+        // Letters look the same wherever the text stands, so that a text that only moves is written once.
+        _ = Layout;
+        (place.TransX, place.TransY) = (MathF.Round(place.TransX), MathF.Round(place.TransY));
+        if (written == null && writtenAt == place.ScaleX) written = Keep(place.ScaleX, rect);
+        if (written != null && writtenAt == place.ScaleX)
+        {
+            canvas.ResetMatrix();
+            canvas.DrawImage(written, place.TransX + corner.X, place.TransY + corner.Y, SKSamplingOptions.Default, SpriteDrawing.Tinted(white.WithAlpha(GroupOpacity)));
+            return;
+        }
+        Forget();
+        writtenAt = place.ScaleX;
+        canvas.SetMatrix(place);
+        Write(canvas, GroupOpacity);
+    }
+
+    /// <summary>The text as a picture, for the next times.</summary>
+    SKImage Keep(float scale, SKRect rect)
+    {
+        SKRect reach = Reach(rect);
+        SKRectI area = SKRectI.Ceiling(new SKRect(reach.Left * scale, reach.Top * scale, reach.Right * scale, reach.Bottom * scale), outwards: true);
+        using var surface = SKSurface.Create(new SKImageInfo(area.Width, area.Height));
+        surface.Canvas.SetMatrix(SKMatrix.CreateScaleTranslation(scale, scale, -area.Left, -area.Top));
+        Write(surface.Canvas, 1);
+        corner = area.Location;
+        return surface.Snapshot();
+    }
+
+    void Forget()
+    {
+        written?.Dispose();
+        written = null;
+        writtenAt = 0;
+    }
+
+    public override void Repaint()
+    {
+        Forget();
+        base.Repaint();
+    }
+
+    protected override void OnHidden() => Forget();
+
+    void Write(SKCanvas canvas, float opacity)
+    {
         float top = Top;
         IReadOnlyList<TextLayout.Part> parts = Layout.Parts;
         if (shadow > 0)
         {
             paint.ColorF = Faded(shadowColor);
-            foreach (TextLayout.Part part in parts) canvas.DrawText(part.Shape, 0, top + (size * shadow), paint);
+            Parts(size * shadow);
         }
         if (outline > 0)
         {
             paint.Style = SKPaintStyle.StrokeAndFill;
             paint.StrokeWidth = size * outline;
             paint.ColorF = Faded(outlineColor);
-            foreach (TextLayout.Part part in parts) canvas.DrawText(part.Shape, 0, top, paint);
+            Parts(0);
             paint.Style = SKPaintStyle.Fill;
         }
         foreach (TextLayout.Part part in parts)
         {
-            paint.ColorF = part.Color is { } own ? Faded(own) : Tint;
+            paint.ColorF = part.Color is { } own ? Faded(own) : Color.WithAlpha(Color.Alpha * opacity);
             canvas.DrawText(part.Shape, 0, top, paint);
         }
-    }
 
-    SKColorF Faded(SKColorF color) => color.WithAlpha(color.Alpha * Tint.Alpha);
+        SKColorF Faded(SKColorF color) => color.WithAlpha(color.Alpha * Color.Alpha * opacity);
+        void Parts(float down)
+        {
+            foreach (TextLayout.Part part in parts) canvas.DrawText(part.Shape, 0, top + down, paint);
+        }
+    }
 }

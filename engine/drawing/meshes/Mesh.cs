@@ -1,0 +1,96 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Ink;
+
+/// <summary>Triangles in a node's local points. Its lists are kept and filled anew, so that a mesh that changes every frame costs no memory.</summary>
+public sealed class Mesh
+{
+    static readonly SKPaint paint = new() { IsAntialias = true };
+
+    public List<Vertex> Vertices { get; } = [];
+
+    /// <summary>Three numbers of vertices for each triangle; empty: the vertices stand three by three.</summary>
+    public List<ushort> Triangles { get; } = [];
+
+    SKPoint[] points = [], places = [];
+    SKColor[] colors = [];
+    ushort[]? corners;
+    SKImage? pictured;
+    MeshPainter? painter;
+
+    public void Clear()
+    {
+        Vertices.Clear();
+        Triangles.Clear();
+    }
+
+    public void AddTriangle(Vertex a, Vertex b, Vertex c)
+    {
+        Vertices.Add(a);
+        Vertices.Add(b);
+        Vertices.Add(c);
+    }
+
+    /// <summary>Two triangles; the corners go round.</summary>
+    public void AddQuad(Vertex a, Vertex b, Vertex c, Vertex d)
+    {
+        AddTriangle(a, b, c);
+        AddTriangle(c, d, a);
+    }
+
+    /// <summary>What it covers, in local points.</summary>
+    internal (Vector2 Min, Vector2 Max) Bounds
+    {
+        get
+        {
+            if (Vertices.Count == 0) return default;
+            Vector2 min = Vertices[0].Position, max = min;
+            foreach (Vertex vertex in Vertices) (min, max) = (Vector2.Min(min, vertex.Position), Vector2.Max(max, vertex.Position));
+            return (min, max);
+        }
+    }
+
+    /// <summary>Draws on a canvas that counts in local points.</summary>
+    internal void Draw(SKCanvas canvas, SKImage? picture, float opacity)
+    {
+        int count = Vertices.Count;
+        if (count < 3) return;
+        if (points.Length != count) (points, places, colors) = (new SKPoint[count], new SKPoint[count], new SKColor[count]);
+        if (Triangles.Count == 0) corners = null;
+        else if (corners?.Length == Triangles.Count) Triangles.CopyTo(corners);
+        else corners = [.. Triangles];
+        if (picture == null) DrawColors(canvas, opacity);
+        else DrawPicture(canvas, picture, opacity);
+    }
+
+    void DrawColors(SKCanvas canvas, float opacity)
+    {
+        for (int i = 0; i < points.Length; i++)
+        {
+            Vertex vertex = Vertices[i];
+            points[i] = new(vertex.Position.X, vertex.Position.Y);
+            colors[i] = opacity >= 1 ? vertex.Color : vertex.Color.WithAlpha((byte)(vertex.Color.Alpha * opacity));
+        }
+        canvas.DrawVertices(SKVertexMode.Triangles, points, null, colors, SKBlendMode.Dst, corners, paint);
+    }
+
+    /// <summary>The whole picture is tinted with the colour of the first vertex.</summary>
+    void DrawPicture(SKCanvas canvas, SKImage picture, float opacity)
+    {
+        if (picture != pictured)
+        {
+            painter?.Dispose();
+            (pictured, painter) = (picture, new MeshPainter(picture));
+        }
+        SKMatrix place = canvas.TotalMatrix;
+        for (int i = 0; i < points.Length; i++)
+        {
+            Vertex vertex = Vertices[i];
+            points[i] = place.MapPoint(vertex.Position.X, vertex.Position.Y);
+            places[i] = new(Math.Clamp(vertex.Uv.X, 0, 1) * painter!.Width, (1 - Math.Clamp(vertex.Uv.Y, 0, 1)) * painter.Height);
+        }
+        SKColorF tint = Vertices[0].Color;
+        painter!.Draw(canvas, points, places, corners, SpriteDrawing.Tinted(tint.WithAlpha(tint.Alpha * opacity)));
+    }
+}

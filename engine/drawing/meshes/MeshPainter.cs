@@ -1,0 +1,106 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Ink;
+
+/// <summary>
+/// Fills triangles with a picture. The general way costs ten times as much, too much for a beast that breathes all day:
+/// here the picture is smoothed once, at twice its size, and then only looked up.
+/// </summary>
+sealed unsafe class MeshPainter : IDisposable
+{
+    const int Finer = 2;
+
+    static uint* buffer;
+    static int room;
+
+    readonly SKBitmap fine;
+    readonly uint* texels;
+    readonly int stride;
+
+    public MeshPainter(SKImage picture)
+    {
+        Width = picture.Width * Finer;
+        Height = picture.Height * Finer;
+        // A rim of one more texel all round catches what falls just outside.
+        fine = new SKBitmap(new SKImageInfo(Width + 2, Height + 2, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(fine);
+        canvas.Clear(SKColors.Transparent);
+        canvas.DrawImage(picture, SKRect.Create(1, 1, Width, Height), new SKSamplingOptions(SKCubicResampler.Mitchell));
+        stride = Width + 2;
+        texels = (uint*)fine.GetPixels() + stride + 1;
+    }
+
+    /// <summary>Size of the smoothed picture.</summary>
+    public int Width { get; }
+    public int Height { get; }
+
+    /// <summary>Draws the triangles; points are pixels of the canvas, places those of the smoothed picture.</summary>
+    public void Draw(SKCanvas canvas, SKPoint[] points, SKPoint[] places, ushort[]? corners, SKPaint paint)
+    {
+        SKRectI area = SKRectI.Intersect(canvas.DeviceClipBounds, Bounds(points));
+        if (area.Width <= 0 || area.Height <= 0) return;
+        int size = area.Width * area.Height;
+        if (size > room) buffer = (uint*)NativeMemory.Realloc(buffer, (nuint)(room = size) * 4);
+        new Span<uint>(buffer, size).Clear();
+        int count = corners?.Length ?? points.Length;
+        for (int i = 0; i + 2 < count; i += 3)
+        {
+            (int a, int b, int c) = corners == null ? (i, i + 1, i + 2) : (corners[i], corners[i + 1], corners[i + 2]);
+            Fill(area, (points[a], places[a]), (points[b], places[b]), (points[c], places[c]));
+        }
+        using var pixels = new SKPixmap(new SKImageInfo(area.Width, area.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul), (nint)buffer);
+        using SKImage image = SKImage.FromPixels(pixels);
+        canvas.ResetMatrix();
+        canvas.DrawImage(image, area.Left, area.Top, SKSamplingOptions.Default, paint);
+    }
+
+    static SKRectI Bounds(SKPoint[] points)
+    {
+        float left = float.MaxValue, top = float.MaxValue, right = float.MinValue, bottom = float.MinValue;
+        foreach (SKPoint point in points)
+        {
+            (left, right) = (Math.Min(left, point.X), Math.Max(right, point.X));
+            (top, bottom) = (Math.Min(top, point.Y), Math.Max(bottom, point.Y));
+        }
+        return SKRectI.Ceiling(new SKRect(left, top, right, bottom), outwards: true);
+    }
+
+    void Fill(SKRectI area, (SKPoint At, SKPoint Place) a, (SKPoint At, SKPoint Place) b, (SKPoint At, SKPoint Place) c)
+    {
+        if (b.At.Y < a.At.Y) (a, b) = (b, a);
+        if (c.At.Y < a.At.Y) (a, c) = (c, a);
+        if (c.At.Y < b.At.Y) (b, c) = (c, b);
+        SKPoint ab = b.At - a.At, ac = c.At - a.At, placeAb = b.Place - a.Place, placeAc = c.Place - a.Place;
+        float twice = (ab.X * ac.Y) - (ac.X * ab.Y);
+        if (Math.Abs(twice) < 0.001f) return;
+        // How the place in the picture changes from pixel to pixel.
+        float acrossU = ((placeAb.X * ac.Y) - (placeAc.X * ab.Y)) / twice, downU = ((placeAc.X * ab.X) - (placeAb.X * ac.X)) / twice;
+        float acrossV = ((placeAb.Y * ac.Y) - (placeAc.Y * ab.Y)) / twice, downV = ((placeAc.Y * ab.X) - (placeAb.Y * ac.X)) / twice;
+
+        // A pixel belongs to the triangle that holds its middle, so neighbours neither overlap nor part.
+        int first = Math.Max(area.Top, Whole(a.At.Y)), end = Math.Min(area.Bottom, Whole(c.At.Y));
+        for (int y = first; y < end; y++)
+        {
+            float middle = y + 0.5f;
+            float one = Along(a.At, c.At, middle), other = middle < b.At.Y ? Along(a.At, b.At, middle) : Along(b.At, c.At, middle);
+            int left = Math.Max(area.Left, Whole(Math.Min(one, other))), right = Math.Min(area.Right, Whole(Math.Max(one, other)));
+            if (left >= right) continue;
+            float x = left + 0.5f - a.At.X, under = middle - a.At.Y;
+            Row(buffer + ((long)(y - area.Top) * area.Width) + left - area.Left, right - left,
+                Fixed(a.Place.X + (acrossU * x) + (downU * under)), Fixed(a.Place.Y + (acrossV * x) + (downV * under)), Fixed(acrossU), Fixed(acrossV));
+        }
+    }
+
+    void Row(uint* target, int count, int u, int v, int stepU, int stepV)
+    {
+        for (uint* end = target + count; target < end; target++, u += stepU, v += stepV)
+            *target = texels[((v >> 16) * stride) + (u >> 16)];
+    }
+
+    static int Whole(float edge) => (int)MathF.Ceiling(edge - 0.5f);
+    static int Fixed(float value) => (int)(value * 65536);
+    static float Along(SKPoint from, SKPoint to, float y) => to.Y == from.Y ? from.X : from.X + ((to.X - from.X) * (y - from.Y) / (to.Y - from.Y));
+
+    public void Dispose() => fine.Dispose();
+}
