@@ -89,7 +89,7 @@ public static class DrawingBench
         surface.Canvas.Clear(SKColors.DarkSlateGray);
         using SKImage picture = surface.Snapshot();
         using var plain = new SKPaint { BlendMode = SKBlendMode.Src };
-        return Time(200, () => surface.Canvas.DrawImage(picture, 0, 0, plain));
+        return Time(200, () => surface.Canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default, plain));
     }
 
     static void Frame()

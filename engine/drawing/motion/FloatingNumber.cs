@@ -53,7 +53,7 @@ public sealed class FloatingNumber : Behaviour
     public float Factor { get; set; } = 1;
 
     /// <summary>A node it moves along with.</summary>
-    public Node? Follow
+    public Node? Leader
     {
         get => follow;
         set
@@ -87,7 +87,7 @@ public sealed class FloatingNumber : Behaviour
     {
         template = looks;
         (Number, Decimals, TrimZeros, Left, Right, Factor) = (value, looks.Decimals, looks.TrimZeros, looks.Left, looks.Right, looks.Factor);
-        (age, placed, Follow) = (0, false, leader);
+        (age, placed, Leader) = (0, false, leader);
         fading = Node.GetOrAdd<CanvasGroup>();
         Text = Node.GetBelow<Text>();
         if (Text != null) Text.Color = looks.Node.GetBelow<Text>()!.Color;
