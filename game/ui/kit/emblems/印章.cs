@@ -29,7 +29,7 @@ public static class 印章
     public static void 画(SKCanvas 画布, SKRect 框, string 字, 元素 属)
     {
         样式 样 = 样式表[属];
-        底光(画布, 框, 样);
+        底光(画布, 框, 属);
         画布.Save();
         画布.ClipRect(框);
         画布.Translate(框.Left, 框.Top);
@@ -39,8 +39,10 @@ public static class 印章
         刻字(画布, 框, 字, 样);
     }
 
-    static void 底光(SKCanvas 画布, SKRect 框, 样式 样)
+    /// <summary>印字和技能图共有的底：属性的颜色从中间透出来。</summary>
+    public static void 底光(SKCanvas 画布, SKRect 框, 元素 属)
     {
+        样式 样 = 样式表[属];
         using var 光 = new SKPaint { IsAntialias = true, IsDither = true };
         光.Shader = SKShader.CreateRadialGradient(new(框.MidX, 框.MidY), 框.Width * 0.72f,
             [色板.混(样.深, 样.亮, 0.25f), 样.深, 色板.混(样.深, 色板.漆暗, 0.75f)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
