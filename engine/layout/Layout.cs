@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Ink;
 
 /// <summary>
@@ -12,12 +14,11 @@ public static class Layout
     static bool running;
     static Node? fitting;
 
-    // A dirty node has a dirty parent, unless it is switched off itself. So whoever is reached from a dirty root is all that changed.
+    // What is dirty makes everything above it dirty: whoever is reached from a dirty root is all that changed.
     internal static void Changed(Node node)
     {
         if (node == fitting) return;
-        node.LayoutDirty = true;
-        for (Node? above = node.Parent; above is { LayoutDirty: false }; above = above.Parent) above.LayoutDirty = true;
+        for (Node? above = node; above != null; above = above.Parent) above.MarkDirty();
     }
 
     /// <summary>Lays out a node and all below it at once, in the middle of a frame.</summary>
@@ -78,10 +79,17 @@ public static class Layout
     internal static float? Wish(Node node, int axis, float width)
     {
         LayoutItem? item = node.Get<LayoutItem>();
-        float? wish = item?.Preferred[axis] > 0 ? item.Preferred[axis] : null;
-        if (wish == null)
-            for (int i = 0; i < node.Behaviours.Count; i++)
-                if (node.Behaviours[i] is ISized content && node.Behaviours[i].Enabled) wish = Math.Max(wish ?? 0, content.PreferredSize(width)[axis]);
+        float? wish = item?.Preferred[axis] > 0 ? item.Preferred[axis] : ContentSize(node, width)?[axis];
         return item?.Least[axis] > (wish ?? 0) ? item.Least[axis] : wish;
+    }
+
+    static Vector2? ContentSize(Node node, float width)
+    {
+        if (node.WishAt(width) is { } known) return known;
+        Vector2? size = null;
+        for (int i = 0; i < node.Behaviours.Count; i++)
+            if (node.Behaviours[i] is ISized content && node.Behaviours[i].Enabled) size = Vector2.Max(size ?? Vector2.Zero, content.PreferredSize(width));
+        if (size is { } found) node.KeepWish(width, found);
+        return size;
     }
 }

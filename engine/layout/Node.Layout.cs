@@ -7,6 +7,24 @@ public sealed partial class Node
     /// <summary>Something that the layout depends on changed, here or below.</summary>
     internal bool LayoutDirty;
 
+    // What the content wanted since the last change, with open width and with the width asked for last.
+    Vector2? openWish, boundWish;
+    float boundWidth;
+
+    internal Vector2? WishAt(float width) => float.IsPositiveInfinity(width) ? openWish : width == boundWidth ? boundWish : null;
+
+    internal void KeepWish(float width, Vector2 size)
+    {
+        if (float.IsPositiveInfinity(width)) openWish = size;
+        else (boundWidth, boundWish) = (width, size);
+    }
+
+    internal void MarkDirty()
+    {
+        LayoutDirty = true;
+        openWish = boundWish = null;
+    }
+
     /// <summary>The size that the node's behaviours were told last.</summary>
     Vector2 toldSize = new(float.NaN);
 
