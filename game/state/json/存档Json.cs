@@ -16,7 +16,7 @@ public static class 存档Json
         Converters = { new 浮点转换<float>(), new 浮点转换<double>() },
     };
 
-    static readonly JsonSerializerOptions 紧凑格式 = new(读入格式) { Converters = { new 装备写法() } };
+    internal static readonly JsonSerializerOptions 紧凑格式 = new(读入格式) { Converters = { new 装备写法() } };
     static readonly JsonSerializerOptions 缩进格式 = new(紧凑格式) { WriteIndented = true };
 
     /// <summary>UTF-8 文本。</summary>

@@ -1,0 +1,88 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace 青砚山;
+
+/// <summary>存档的加密与认证。密钥从设置算出，一次运行只算一次。读的一方从不抛错：读不出就是空。</summary>
+public static partial class 加密工具
+{
+    const int 随机数长度 = 16;
+    const int 标签长度 = HMACSHA256.HashSizeInBytes;
+    const int 密钥长度 = 32;
+
+    static readonly byte[] 缓存密钥 = SHA512.HashData(Encoding.UTF8.GetBytes($"{密钥设置.存档密码}|{密钥设置.存档种子后缀}"));
+    static readonly byte[] 缓存加密密钥 = 缓存密钥[..密钥长度];
+    static readonly byte[] 缓存认证密钥 = 缓存密钥[密钥长度..];
+
+    /// <summary>存档里一个模块的认证码：标签、一个零字节、内容，一并签名。</summary>
+    public static string 计算内存数据认证码(string? 关联数据, string? 内容) => Convert.ToBase64String(签名(关联数据, 内容));
+
+    public static bool 验证内存数据认证码(string? 关联数据, string? 内容, string? 认证码) =>
+        !string.IsNullOrEmpty(认证码) && 解码(认证码) is { } 原码 && CryptographicOperations.FixedTimeEquals(原码, 签名(关联数据, 内容));
+
+    static byte[] 签名(string? 关联数据, string? 内容) =>
+        HMACSHA256.HashData(缓存认证密钥, Encoding.UTF8.GetBytes($"{关联数据}\0{内容}"));
+
+    /// <summary>第三、四版存档的写法；结果都是 Base64。</summary>
+    public static (string 随机数, string 密文, string 认证标签) 加密认证缓存密钥(ReadOnlySpan<byte> 原文, string 关联数据)
+    {
+        var 随机数 = RandomNumberGenerator.GetBytes(随机数长度);
+        var 密文 = 执行加密(原文, 缓存加密密钥, 随机数);
+        var 标签 = 计算认证标签(缓存认证密钥, 关联数据, [], 随机数, 密文);
+        return (Convert.ToBase64String(随机数), Convert.ToBase64String(密文), Convert.ToBase64String(标签));
+    }
+
+    public static byte[]? 解密认证缓存密钥(string? 随机数, string? 密文, string? 认证标签, string 关联数据) =>
+        验证后解密(缓存加密密钥, 缓存认证密钥, 关联数据, [], 随机数, 密文, 认证标签);
+
+    static byte[]? 验证后解密(byte[] 加密密钥, byte[] 认证密钥, string 关联数据, byte[] 盐, string? 随机数, string? 密文, string? 认证标签)
+    {
+        if (解码(随机数) is not { Length: 随机数长度 } 随机字节 || 解码(认证标签) is not { Length: 标签长度 } 标签 || 解码(密文) is not { } 密文字节) return null;
+        return CryptographicOperations.FixedTimeEquals(标签, 计算认证标签(认证密钥, 关联数据, 盐, 随机字节, 密文字节))
+            ? 执行解密(密文字节, 加密密钥, 随机字节)
+            : null;
+    }
+
+    static byte[] 计算认证标签(byte[] 认证密钥, string 关联数据, byte[] 盐, byte[] 随机数, byte[] 密文)
+    {
+        using var 签名 = IncrementalHash.CreateHMAC(HashAlgorithmName.SHA256, 认证密钥);
+        签名.AppendData(Encoding.UTF8.GetBytes(关联数据));
+        签名.AppendData(盐);
+        签名.AppendData(随机数);
+        签名.AppendData(密文);
+        return 签名.GetHashAndReset();
+    }
+
+    static byte[] 执行加密(ReadOnlySpan<byte> 原文, byte[] 加密密钥, byte[] 随机数)
+    {
+        using var aes = Aes.Create();
+        aes.Key = 加密密钥;
+        return aes.EncryptCbc(原文, 随机数);
+    }
+
+    static byte[]? 执行解密(byte[] 密文, byte[] 加密密钥, byte[] 随机数)
+    {
+        using var aes = Aes.Create();
+        aes.Key = 加密密钥;
+        try
+        {
+            return aes.DecryptCbc(密文, 随机数);
+        }
+        catch (CryptographicException)
+        {
+            return null;
+        }
+    }
+
+    static byte[]? 解码(string? base64)
+    {
+        try
+        {
+            return base64 is null ? null : Convert.FromBase64String(base64);
+        }
+        catch (FormatException)
+        {
+            return null;
+        }
+    }
+}
