@@ -19,11 +19,12 @@ public sealed partial class 灵兽基类
 
     public string 生成技能列表认证内容() => $"{灵兽ID}|{string.Join(',', 技能列表 ?? [])}";
 
-    /// <summary>技能改动后调用。灵兽集合的认证内容含有每只灵兽的认证码，也随之作废。</summary>
+    /// <summary>技能改动后调用。灵兽集合的认证内容含有每只灵兽的认证码，也随之更新。</summary>
     public void 更新技能列表认证码()
     {
         技能列表 ??= [];
         _技能列表认证码.更新();
+        存档系统.实例?.数据?.灵兽?.更新集合认证码();
     }
 
     public bool 验证技能列表完整性()
@@ -35,7 +36,8 @@ public sealed partial class 灵兽基类
     public void 确保技能列表完整性已迁移()
     {
         if (已迁移技能列表完整性) return;
+        技能列表 ??= [];
         已迁移技能列表完整性 = true;
-        更新技能列表认证码();
+        _技能列表认证码.更新();
     }
 }

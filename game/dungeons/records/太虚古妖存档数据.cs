@@ -73,6 +73,17 @@ public sealed partial class 太虚古妖存档数据
         return true;
     }
 
+    /// <summary>还没有认证码的旧记录里，不可能的数值改到范围之内。</summary>
+    public void 修正旧记录()
+    {
+        最高造成伤害 = double.IsFinite(最高造成伤害) ? Math.Max(0, 最高造成伤害) : 0;
+        历史最高造成伤害 = double.IsFinite(历史最高造成伤害) ? Math.Max(最高造成伤害, 历史最高造成伤害) : 最高造成伤害;
+        最高阶段 = Math.Clamp(最高阶段, 0, 最高可达阶段);
+        历史最高阶段 = Math.Clamp(历史最高阶段, 最高阶段, 最高可达阶段);
+        已领取阶段数 = Math.Clamp(已领取阶段数, 0, 最高阶段);
+        if (!已迁移伤害奖励领取保护) 已领取伤害奖励 = [.. (已领取伤害奖励 ?? []).Where(序号 => 序号 >= 0 && 已达到(序号)).Distinct()];
+    }
+
     /// <summary>各档的领取标志与奖励表同长；旧档的标志从序号列表得来。</summary>
     public void 确保伤害奖励领取保护已迁移(int 奖励数量)
     {

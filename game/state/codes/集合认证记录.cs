@@ -13,7 +13,7 @@ public abstract class 集合认证记录
     public abstract string 生成集合认证内容();
     public abstract bool 验证集合结构();
 
-    public void 更新集合认证码() => _认证码.更新();
+    public virtual void 更新集合认证码() => _认证码.更新();
 
     public bool 验证集合完整性() => 已迁移集合完整性 && 验证集合结构() && _认证码.匹配;
 

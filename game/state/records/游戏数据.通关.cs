@@ -23,6 +23,7 @@ public sealed partial class 游戏数据
         if (已迁移验证通关进度) return;
         已验证最高通关大关卡 = Math.Clamp((大关卡最快通关时长 ?? []).Keys.DefaultIfEmpty().Max(), 0, 主线关卡上限);
         已迁移验证通关进度 = true;
+        if (已迁移最快通关时长完整性) 更新最快通关时长认证码();
     }
 
     public bool 获取安全最快通关时长(int 大关卡, out float 通关时长)

@@ -1,0 +1,52 @@
+using System.Diagnostics.CodeAnalysis;
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>这次运行中登录着的商店账号。</summary>
+public static class Tap账户临时数据
+{
+    public static event Action? 数据变更;
+
+    static Tap账号? 账号;
+
+    public static Tap访问令牌? accessToken => 账号?.accessToken;
+    public static string? name => 账号?.name;
+    public static string? avatar => 账号?.avatar;
+    public static string? openId => 账号?.openId;
+    public static string? unionId => 账号?.unionId;
+
+    public static bool 已登录 => 账号 is not null;
+
+    public static bool 尝试保存(Tap账号? 新账号, [NotNullWhen(false)] out string? 错误)
+    {
+        if (string.IsNullOrWhiteSpace(新账号?.unionId))
+        {
+            错误 = "Tap账号信息无效";
+            return false;
+        }
+        if (!账号存档上下文.尝试接受渠道账号("tap", 新账号.unionId, out 错误)) return false;
+
+        账号 = 新账号;
+        游戏账户状态.设置("tap", name, avatar);
+        Log.Info("[Tap账户临时数据] 已保存用户: {0}, openId: {1}, unionId: {2}", name, openId, unionId);
+        数据变更?.Invoke();
+        return true;
+    }
+
+    public static void 清除()
+    {
+        账号 = null;
+        游戏账户状态.清除();
+        账号存档上下文.账号已退出();
+        Log.Info("[Tap账户临时数据] 已清除所有账户数据");
+        数据变更?.Invoke();
+    }
+
+    [BeforeFirstScene]
+    public static void 重置()
+    {
+        账号 = null;
+        数据变更 = null;
+    }
+}
