@@ -6,8 +6,7 @@ namespace Ink;
 public sealed class ScrollBar : Control, IDrag
 {
     float start, length = 1;
-
-    internal ScrollView? View { get; set; }
+    ScrollView? view;
 
     protected override SkinState State => base.State with { Value = start, Extent = length };
 
@@ -16,6 +15,7 @@ public sealed class ScrollBar : Control, IDrag
 
     internal void Follow(ScrollView view)
     {
+        this.view = view;
         float range = view.Range[Axis], whole = range + view.Content!.Parent!.Size[Axis];
         Node.Active = range > 0;
         float from = range > 0 ? Math.Clamp(view.Offset[Axis], 0, range) / whole : 0, part = whole > 0 ? 1 - (range / whole) : 1;
@@ -34,11 +34,11 @@ public sealed class ScrollBar : Control, IDrag
 
     void MoveTo(Pointer pointer)
     {
-        if (View == null || !Takes(pointer)) return;
+        if (view == null || !Takes(pointer)) return;
         Vector2 at = (Node.ToLocal(pointer.Point) - Node.Corner) / Node.Size;
         float along = Axis == 0 ? at.X : 1 - at.Y, room = 1 - length;
-        Vector2 offset = View.Offset;
-        offset[Axis] = room > 0 ? Math.Clamp((along - (length / 2)) / room, 0, 1) * View.Range[Axis] : 0;
-        View.ScrollTo(offset);
+        Vector2 offset = view.Offset;
+        offset[Axis] = room > 0 ? Math.Clamp((along - (length / 2)) / room, 0, 1) * view.Range[Axis] : 0;
+        view.ScrollTo(offset);
     }
 }

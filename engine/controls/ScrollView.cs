@@ -49,7 +49,6 @@ public sealed class ScrollView : Behaviour, IDrag, IWheel
         Content.Pivot = pivot;
         Content.Size = size;
         Place(Vector2.Zero);
-        if (Bar != null) Bar.View = this;
     }
 
     public void ScrollTo(Vector2 offset)
