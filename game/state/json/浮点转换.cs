@@ -12,6 +12,9 @@ namespace 青砚山;
 /// </summary>
 sealed class 浮点转换<T> : JsonConverter<T> where T : struct, IBinaryFloatingPointIeee754<T>
 {
+    /// <summary>绝对值不超过它的整数，单精度也存得一位不差，直接当整数写，快得多。</summary>
+    const int 最大小整数 = 1 << 24;
+
     public override T Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options) =>
         reader.TokenType == JsonTokenType.Number ? T.Parse(reader.ValueSpan, CultureInfo.InvariantCulture) : throw new JsonException();
 
@@ -28,7 +31,7 @@ sealed class 浮点转换<T> : JsonConverter<T> where T : struct, IBinaryFloatin
         Span<byte> 数字 = stackalloc byte[40];
         int 长度;
         var 整数 = int.CreateSaturating(值);
-        var 是小整数 = 整数 is not (0 or int.MaxValue or int.MinValue) && T.CreateTruncating(整数) == 值;
+        var 是小整数 = 整数 is >= -最大小整数 and <= 最大小整数 and not 0 && T.CreateTruncating(整数) == 值;
         if (是小整数) 整数.TryFormat(数字, out 长度, provider: CultureInfo.InvariantCulture);
         else 值.TryFormat(数字, out 长度, default, CultureInfo.InvariantCulture);
 
