@@ -1,0 +1,3 @@
+namespace 青砚山.画师;
+
+public enum 喙 { 短, 长, 钩 }
