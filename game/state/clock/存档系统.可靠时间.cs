@@ -1,0 +1,51 @@
+using System.Globalization;
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>可靠的现在：启动时问到的网络时间，加上此后真实流逝的秒数。改设备时钟不影响它。</summary>
+public partial class 存档系统
+{
+    static readonly TimeSpan 北京时差 = TimeSpan.FromHours(8);
+
+    static long _服务器启动时间戳;
+    static double _启动时本地时间;
+    static bool _使用服务器时间;
+    bool _时间源已确定;
+
+    /// <summary>启动时的询问已有结果，不论问到没有。</summary>
+    public static bool 时间源已确定 => 实例 is { _时间源已确定: true };
+
+    public static bool 服务器时间可用 => 时间源已确定 && _使用服务器时间;
+
+    /// <summary>Unix 秒。没有网络时间就用设备时钟。</summary>
+    public static long 获取当前可靠时间戳() => _使用服务器时间
+        ? _服务器启动时间戳 + (long)Math.Floor(Clock.RealNow - _启动时本地时间)
+        : DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+
+    public static DateOnly 获取北京日期() =>
+        DateOnly.FromDateTime(DateTimeOffset.FromUnixTimeSeconds(获取当前可靠时间戳()).ToOffset(北京时差).DateTime);
+
+    /// <summary>每日重置和每日次数所用的日期，yyyy-MM-dd。</summary>
+    public static string 获取北京时间日期() => 获取北京日期().ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+
+    void 启动时间已返回(long 毫秒)
+    {
+        _使用服务器时间 = 毫秒 > 0;
+        if (_使用服务器时间)
+        {
+            _服务器启动时间戳 = 毫秒 / 1000;
+            _启动时本地时间 = Clock.RealNow;
+            Log.Info("服务器时间戳: {0}", _服务器启动时间戳);
+        }
+        else
+        {
+            Log.Warning("获取服务器时间失败，使用本地时间执行每日重置");
+        }
+        _时间源已确定 = true;
+        if (_存档加载完成) 执行启动每日重置一次();
+    }
+
+    [BeforeFirstScene]
+    static void 忘记服务器时间() => _使用服务器时间 = false;
+}

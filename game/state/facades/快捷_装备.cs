@@ -1,0 +1,20 @@
+namespace 青砚山;
+
+/// <summary>身上的装备，按格子取。</summary>
+public static class 快捷_装备
+{
+    public static List<装备实例?>? 当前套 => 存档系统.实例?.数据?.装备?.获取当前套装备();
+
+    public static 装备实例? 获取(int index) => 当前套?.ElementAtOrDefault(index);
+
+    public static 装备实例? 获取装备By类型(装备类型 类型) => 获取(装备数据.装备类型转列表索引(类型));
+
+    public static 装备实例? 武器 => 获取装备By类型(装备类型.武器);
+    public static 装备实例? 衣服 => 获取装备By类型(装备类型.衣服);
+    public static 装备实例? 头盔 => 获取装备By类型(装备类型.头盔);
+    public static 装备实例? 鞋子 => 获取装备By类型(装备类型.鞋子);
+    public static 装备实例? 戒指 => 获取装备By类型(装备类型.戒指);
+    public static 装备实例? 项链 => 获取装备By类型(装备类型.项链);
+
+    public static List<装备实例?>? 获取套装备(int 套索引) => 存档系统.实例?.数据?.装备?.获取套装备(套索引);
+}

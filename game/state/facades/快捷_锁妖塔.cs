@@ -1,0 +1,78 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>收服的妖灵。每种有上限，多出来的分解成通用妖灵。</summary>
+public static class 快捷_锁妖塔
+{
+    public static 锁妖塔数据? 当前数据 => 存档系统.实例?.数据?.锁妖塔;
+
+    public static List<存档锁妖塔类> 所有锁妖塔 => 当前数据?.已拥有 ?? [];
+
+    public static int 获取锁妖塔数量(int id) => 查找(id)?.数量 ?? 0;
+
+    public static bool 是否拥有锁妖塔(int id) => 获取锁妖塔数量(id) > 0;
+
+    public static 锁妖塔类? 获取锁妖塔配置(int id) => 存档系统.锁妖塔.FirstOrDefault(妖灵 => 妖灵.id == id);
+
+    public static bool 添加锁妖塔(int id, long 数量)
+    {
+        if (数量 <= 0) return false;
+        if (获取锁妖塔配置(id) is not { } 配置)
+        {
+            Log.Error(" 添加锁妖塔失败：未找到ID为【{0}】的锁妖塔配置！", id);
+            return false;
+        }
+        if (当前数据 is not { } 数据) return false;
+
+        var 总数 = 安全转换锁妖塔数量(数量);
+        var 收下 = Math.Min(总数, Math.Max(0, 配置.数量上限 - 获取锁妖塔数量(id)));
+        var 溢出 = 总数 - 收下;
+        if (收下 > 0)
+        {
+            if (查找(id) is { } 已有) 已有.数量 += 收下;
+            else 数据.已拥有.Add(new() { id = id, 数量 = 收下 });
+        }
+        if (溢出 > 0) 快捷_货币.通用妖灵 = 战斗数值.饱和相加(快捷_货币.通用妖灵, 溢出 * (综合数据管理.锁妖塔价格[配置.品质] / 2));
+
+        确认改动(数据);
+        Log.Info(" 成功添加锁妖塔 ID：{0}，数量：{1}，溢出分解：{2}", id, 总数, 溢出);
+        上层接口.检查成就(成就条件类型.拥有锁妖塔品质);
+        上层接口.检查成就(成就条件类型.拥有满级锁妖塔品质);
+        return true;
+    }
+
+    public static bool 扣除锁妖塔(int id, long 数量)
+    {
+        if (数量 <= 0 || 当前数据 is not { } 数据) return false;
+        if (查找(id) is not { } 已有 || 已有.数量 < 安全转换锁妖塔数量(数量))
+        {
+            Log.Warning(" 扣除锁妖塔失败：ID【{0}】数量不足", id);
+            return false;
+        }
+        已有.数量 -= 安全转换锁妖塔数量(数量);
+        if (已有.数量 <= 0) 数据.已拥有.Remove(已有);
+        确认改动(数据);
+        return true;
+    }
+
+    /// <summary>返回清掉的种数。</summary>
+    public static int 清空所有锁妖塔()
+    {
+        if (当前数据 is not { } 数据) return 0;
+        var 种数 = 数据.已拥有.Count;
+        数据.已拥有.Clear();
+        确认改动(数据);
+        return 种数;
+    }
+
+    public static int 安全转换锁妖塔数量(long 数量) => (int)Math.Clamp(数量, 0, int.MaxValue);
+
+    static 存档锁妖塔类? 查找(int id) => 所有锁妖塔.Find(妖灵 => 妖灵.id == id);
+
+    static void 确认改动(锁妖塔数据 数据)
+    {
+        数据.更新集合认证码();
+        快捷_存档.标记数据变动();
+    }
+}

@@ -1,0 +1,10 @@
+namespace 青砚山;
+
+/// <summary>一种存档模式的文件：主档，和序号从 1 起、越小越新的备份。</summary>
+sealed record 存档文件名(string 主档, string 备份前缀)
+{
+    public static readonly 存档文件名 加密 = new("game_save.dat", "game_save_backup");
+    public static readonly 存档文件名 明文 = new("game_save_plain.dat", "game_save_plain_backup");
+
+    public string 备份(int 序号) => $"{备份前缀}_{序号}.dat";
+}

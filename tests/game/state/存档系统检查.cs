@@ -1,0 +1,120 @@
+using Ink;
+
+namespace 青砚山.检查;
+
+public sealed class 存档系统检查 : IDisposable
+{
+    readonly 存档环境 环境 = new();
+
+    public void Dispose() => 环境.Dispose();
+
+    void 存下(long 铜币)
+    {
+        存档系统.实例!.数据!.货币.铜币 = 铜币;
+        Assert.True(存档系统.实例.立即保存());
+    }
+
+    string 写入时刻() => File.ReadAllText(环境.路径("game_save.dat"));
+
+    [Fact]
+    public void 新游戏立刻落盘_没有变化就不再写()
+    {
+        var 存档 = 环境.启动();
+
+        Assert.Equal(存档加载状态.已创建新档, 存档.加载状态);
+        Assert.Equal(["game_save.dat"], 环境.文件名);
+        var 树 = 存档.数据!;
+        Assert.Equal((1, 60, 1077, 1077), (树.成就.累计登录天数, 树.设置.游戏帧数, 树.携带的特殊技能ID[0], 树.携带的特殊技能ID[1]));
+        Assert.Equal(18, new[] { 树.装备.各部位装备, 树.装备.各部位装备2, 树.装备.各部位装备3 }.SelectMany(套 => 套).Select(件 => 件!.装备ID).Distinct().Count());
+
+        环境.启动();
+        var 原文 = 写入时刻();
+        Assert.Equal(存档加载状态.已加载, 环境.启动().加载状态);
+        Assert.Equal(原文, 写入时刻());
+    }
+
+    [Fact]
+    public void 备份从新到旧_主档坏了就用最新的备份()
+    {
+        var 存档 = 环境.启动();
+        for (var 铜币 = 1; 铜币 <= 7; 铜币++) 存下(铜币);
+        Assert.Equal(["game_save.dat", .. Enumerable.Range(1, 5).Select(号 => $"game_save_backup_{号}.dat")], 环境.文件名);
+
+        File.Delete(环境.路径("game_save_backup_2.dat"));
+        存下(8);
+        File.WriteAllText(环境.路径("game_save.dat"), "坏了");
+        存档 = 环境.启动();
+        Assert.Equal((存档加载状态.已加载, 7), (存档.加载状态, 存档.数据!.货币.铜币));
+        Assert.InRange(存档.数据.通用.离线关卡开始时间戳, 存档系统.获取当前可靠时间戳() - 5, 存档系统.获取当前可靠时间戳());
+
+        // 坏掉的主档进了备份，其余往后移；空着的二号先被填上，后面的不动。
+        var 各档 = new List<long>();
+        foreach (var 名 in 环境.文件名.Skip(1))
+        {
+            File.Copy(环境.路径(名), 环境.路径("game_save.dat"), overwrite: true);
+            var 内容 = File.ReadAllText(环境.路径(名));
+            各档.Add(内容 == "坏了" ? 0 : 读出铜币(内容));
+        }
+        Assert.Equal([0, 7, 6, 4, 3], 各档);
+    }
+
+    static long 读出铜币(string 内容) => 存档Json.读入(加密存档.解封(System.Text.Encoding.UTF8.GetBytes(内容), 账号存档上下文.账号指纹!, out _)!)!.货币.铜币;
+
+    [Theory]
+    [InlineData("game_save.dat", "game_save_plain.dat")]
+    [InlineData("game_save.dat", "game_save_plain_backup_3.dat")]
+    [InlineData("game_save.dat", "game_save_backup_4.dat")]
+    public void 有存档却都不能用_锁定而不开新局(string 原名, string 现名)
+    {
+        环境.启动();
+        App.End();
+        if (!现名.Contains("plain")) File.WriteAllText(环境.路径(原名), "坏了");
+        File.Move(环境.路径(原名), 环境.路径(现名));
+        var 原文 = File.ReadAllText(环境.路径(现名));
+
+        var 存档 = 环境.启动();
+        Assert.Equal((存档加载状态.失败锁定, "检测到已有存档文件，但主存档和所有备份均未通过当前模式校验", 1),
+            (存档.加载状态, 存档.加载失败原因, 环境.恢复中心次数));
+        Assert.Null(存档.数据);
+        存档.标记数据变动();
+        Assert.False(存档.强制保存());
+        Assert.False(存档.执行立即保存事务(() => { }, null));
+        环境.经过(10);
+        Assert.Equal([现名], 环境.文件名);
+        Assert.Equal(原文, File.ReadAllText(环境.路径(现名)));
+    }
+
+    [Theory]
+    [InlineData(0.5, 20, false, 4)]
+    [InlineData(0.5, 20, true, 10)]
+    [InlineData(20, 20, false, 1)]
+    public void 改动停下一秒就写_不停也不拖过期限(double 改动间隔, double 总时长, bool 战斗中, int 写几次)
+    {
+        var 存档 = 环境.启动();
+        上层接口.正在持续战斗 = () => 战斗中;
+        var 次数 = 0;
+        Disk.BeforeStep = 步 => 次数 += 步 == "create game_save.dat.tmp" ? 1 : 0;
+        for (var 已过 = 0.0; 已过 < 总时长; 已过 += 改动间隔)
+        {
+            存档.标记数据变动();
+            环境.经过(改动间隔, 帧长: 0.02);
+        }
+        上层接口.正在持续战斗 = () => false;
+        Assert.InRange(次数, 写几次 - 1, 写几次);
+    }
+
+    [Fact]
+    public void 写不进去就一直重试_关闭时再写一次()
+    {
+        var 存档 = 环境.启动();
+        存档.数据!.货币.铜币 = 5;
+        存档.标记数据变动();
+        Disk.BeforeStep = _ => throw new IOException("磁盘已满");
+        环境.经过(5);
+        Assert.Contains(环境.日志, 行 => 行.StartsWith("保存失败"));
+
+        Disk.BeforeStep = null;
+        App.End();
+        Assert.Equal(5, 环境.启动().数据!.货币.铜币);
+    }
+}

@@ -1,0 +1,113 @@
+namespace 青砚山.检查;
+
+public sealed class 快捷检查 : IDisposable
+{
+    readonly 存档环境 环境 = new();
+    readonly 游戏数据 树;
+
+    public 快捷检查() => 树 = 环境.启动().数据!;
+
+    public void Dispose() => 环境.Dispose();
+
+    [Theory]
+    [InlineData(100, 0, false, 100)]
+    [InlineData(100, -5, false, 100)]
+    [InlineData(100, 101, false, 100)]
+    [InlineData(100, 100, true, 0)]
+    public void 扣货币(long 现有, long 数量, bool 扣得成, long 剩余)
+    {
+        快捷_货币.妖晶 = 现有;
+        Assert.Equal((扣得成, 剩余), (快捷_货币.扣妖晶(数量), 快捷_货币.妖晶));
+    }
+
+    [Fact]
+    public void 加到头为止_屏幕上的数字跟着变()
+    {
+        var 显示 = (名称: "", 余额: 0L);
+        上层接口.显示货币 = (名称, 余额) => 显示 = (名称, 余额);
+        快捷_货币.铜币 = long.MaxValue - 500;
+        快捷_货币.加铜币(1000);
+        上层接口.显示货币 = (_, _) => { };
+        Assert.Equal(("铜币", long.MaxValue), 显示);
+    }
+
+    [Theory]
+    [InlineData(7, true, new long[] { 5, 3 })]
+    [InlineData(15, true, new long[0])]
+    [InlineData(16, false, new long[] { 5, 5, 5 })]
+    public void 物品从最后一堆扣起_不够就不动(long 数量, bool 扣得成, long[] 剩下各堆)
+    {
+        var 物品ID = 存档系统.物品[0].id;
+        树.物品.已拥有 = [.. Enumerable.Range(0, 3).Select(_ => new 存档物品类 { ID = 物品ID, 数量 = 5 })];
+        Assert.Equal(扣得成, 快捷_物品.扣除物品(物品ID, 数量));
+        Assert.Equal(剩下各堆, 树.物品.已拥有.Select(堆 => 堆.数量));
+    }
+
+    [Fact]
+    public void 超过三十二位的存量也花得掉()
+    {
+        var 物品ID = 存档系统.物品[0].id;
+        快捷_物品.添加物品(物品ID, 3_000_000_000);
+        Assert.Equal(int.MaxValue, 快捷_物品.获取物品数量(物品ID));
+        Assert.True(快捷_物品.扣除物品(物品ID, 2_500_000_000));
+        Assert.Equal(500_000_000, 快捷_物品.获取物品数量(物品ID));
+        Assert.False(快捷_物品.添加物品(-1, 1));
+    }
+
+    [Theory]
+    [InlineData(-2, 5, 0, 3)]
+    [InlineData(0, 4, 0, 4)]
+    [InlineData(-1, 1, 0, 0)]
+    public void 妖灵满了分解成通用妖灵(int 离上限, long 添加, long 起始妖灵, int 溢出)
+    {
+        var 妖灵 = 存档系统.锁妖塔.First(项 => 项.品质 == 品质.玄品);
+        快捷_货币.通用妖灵 = 起始妖灵;
+        if (妖灵.数量上限 + 离上限 > 0) 快捷_锁妖塔.添加锁妖塔(妖灵.id, 妖灵.数量上限 + 离上限);
+        Assert.True(快捷_锁妖塔.添加锁妖塔(妖灵.id, 添加));
+        Assert.Equal((妖灵.数量上限, 溢出 * 150), (快捷_锁妖塔.获取锁妖塔数量(妖灵.id), 快捷_货币.通用妖灵));
+
+        Assert.False(快捷_锁妖塔.扣除锁妖塔(妖灵.id, 妖灵.数量上限 + 1));
+        Assert.True(快捷_锁妖塔.扣除锁妖塔(妖灵.id, 妖灵.数量上限));
+        Assert.Empty(树.锁妖塔.已拥有);
+    }
+
+    [Fact]
+    public void 丹药按次数加属性_炼制按档位加属性()
+    {
+        var 丹药 = 存档系统.丹药配置.First(项 => 项.属性列表.Count > 0 && 丹药炼制属性配置表.根据物品ID获取(项.物品ID) != null);
+        快捷_丹药.增加使用次数(丹药.物品ID, 4);
+        var 属性 = 丹药.属性列表[0];
+        Assert.Equal(丹药.属性列表.Where(项 => 项.属性类型 == 属性.属性类型).Sum(项 => 项.属性数值 * 4), 快捷_丹药.获取丹药属性汇总()[属性.属性类型]);
+
+        快捷_丹药.增加炼制次数(丹药.物品ID, 12);
+        var 档位 = 丹药炼制属性配置表.根据物品ID获取(丹药.物品ID)!.档位列表;
+        var 类型 = 档位[0].属性列表[0].属性类型;
+        Assert.Equal(档位.Take(2).Sum(档 => 档.属性列表.First(项 => 项.属性类型 == 类型).属性数值), 快捷_丹药.获取丹药炼制属性汇总()[类型]);
+
+        快捷_丹药.增加使用次数(丹药.物品ID, int.MaxValue);
+        Assert.Equal(int.MaxValue, 快捷_丹药.获取使用次数(丹药.物品ID));
+        快捷_丹药.增加使用次数(-7, 1);
+        Assert.Single(树.丹药.已使用);
+    }
+
+    [Theory]
+    [InlineData(4, 0, 0f)]
+    [InlineData(5, 1, 0.05f)]
+    [InlineData(99, 3, 0.15f)]
+    [InlineData(int.MaxValue, 12, 1.5f)]
+    public void 炼丹等级看经验(int 经验, int 等级, float 加成)
+    {
+        快捷_丹药.增加炼丹经验(经验);
+        Assert.Equal((等级, 加成), (快捷_丹药.获取炼丹等级(), 快捷_丹药.获取铜币加成()));
+    }
+
+    [Fact]
+    public void 装备按格子取()
+    {
+        Assert.Equal(装备类型.戒指, 快捷_装备.戒指!.类型);
+        Assert.Same(树.装备.各部位装备[5], 快捷_装备.获取装备By类型(装备类型.项链));
+        Assert.Null(快捷_装备.获取装备By类型((装备类型)7));
+        树.装备.当前使用的装备套索引 = 2;
+        Assert.Same(树.装备.各部位装备3[0], 快捷_装备.武器);
+    }
+}

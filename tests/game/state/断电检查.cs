@@ -1,0 +1,155 @@
+using System.Diagnostics;
+using System.Text.Json.Nodes;
+using Ink;
+
+namespace 青砚山.检查;
+
+/// <summary>在每一步之前切断电源，再开机：进度不是旧的就是新的，从不丢，也从不被新游戏盖掉。</summary>
+public sealed class 断电检查 : IDisposable
+{
+    const long 旧 = 100, 新 = 200;
+
+    readonly 存档环境 环境 = new();
+
+    public void Dispose() => 环境.Dispose();
+
+    sealed class 断电 : Exception;
+
+    /// <summary>第 步数 步之后磁盘再也不动；返回是否真的断在了中途。</summary>
+    static bool 断电于(int 步数, bool 能一步替换, Action 操作)
+    {
+        var 走过 = 0;
+        Disk.BeforeStep = 步 =>
+        {
+            if (走过 >= 步数) throw new 断电();
+            if (!能一步替换 && 步.StartsWith("replace")) throw new PlatformNotSupportedException();
+            走过++;
+        };
+        操作();
+        Disk.BeforeStep = null;
+        return 走过 >= 步数;
+    }
+
+    void 准备进度(long 铜币, int 存几次)
+    {
+        var 存档 = 环境.启动();
+        for (var 次 = 0; 次 < 存几次; 次++)
+        {
+            存档.数据!.货币.铜币 = 铜币;
+            Assert.True(存档.立即保存());
+        }
+        App.End();
+    }
+
+    void 清空() => Directory.Delete(环境.存档目录, recursive: true);
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, true)]
+    [InlineData(7, true)]
+    [InlineData(0, false)]
+    [InlineData(7, false)]
+    public void 写入和轮转(int 已有备份, bool 能一步替换)
+    {
+        for (var 步数 = 0; ; 步数++)
+        {
+            准备进度(旧, 已有备份);
+            var 存档 = 环境.启动();
+            存档.数据!.货币.铜币 = 旧;
+            Assert.True(存档.立即保存());
+            存档.数据!.货币.铜币 = 新;
+            var 断了 = 断电于(步数, 能一步替换, () => 存档.立即保存());
+
+            存档 = 环境.启动();
+            Assert.Equal(存档加载状态.已加载, 存档.加载状态);
+            Assert.Contains(存档.数据!.货币.铜币, new[] { 旧, 新 });
+            Assert.True(存档.立即保存());
+            Assert.DoesNotContain(环境.文件名, 名 => 名.EndsWith(".tmp") || 名.EndsWith(".replace_backup"));
+            清空();
+            if (断了) continue;
+            Assert.InRange(步数, 4, 40);
+            return;
+        }
+    }
+
+    [Fact]
+    public void 第一次启动()
+    {
+        for (var 步数 = 0; ; 步数++)
+        {
+            var 断了 = 断电于(步数, 能一步替换: true, () =>
+            {
+                try { 环境.启动(); }
+                catch (断电) { }
+            });
+            Assert.Contains(环境.启动().加载状态, new[] { 存档加载状态.已加载, 存档加载状态.已创建新档 });
+            App.End();
+            Directory.Delete(环境.目录, recursive: true);
+            Directory.CreateDirectory(环境.目录);
+            if (!断了) return;
+        }
+    }
+
+    [Fact]
+    public void 旧版存档迁移()
+    {
+        准备进度(旧, 存几次: 1);
+        var 旧版 = JsonNode.Parse(存档Json.写出(环境.启动().数据!))!.AsObject();
+        旧版.Remove(nameof(游戏数据.版本信息));
+        for (var 步数 = 0; ; 步数++)
+        {
+            清空();
+            Directory.CreateDirectory(环境.存档目录);
+            File.WriteAllText(环境.路径("save_mode.dat"), "False");
+            File.WriteAllText(环境.路径("game_save_plain.dat"), 旧版.ToJsonString());
+            var 断了 = 断电于(步数, 能一步替换: true, () => 环境.启动());
+
+            var 存档 = 环境.启动();
+            Assert.Equal((存档加载状态.已加载, 旧, 1), (存档.加载状态, 存档.数据!.货币.铜币, 存档.数据.版本信息!.数据结构版本));
+            if (!断了) return;
+        }
+    }
+
+    [Fact]
+    public void 从备份恢复()
+    {
+        for (var 步数 = 0; ; 步数++)
+        {
+            准备进度(旧, 存几次: 2);
+            File.WriteAllText(环境.路径("game_save.dat"), "坏了");
+            // 备份是好的，但磁盘不让写：锁定，并把它列为可以恢复。
+            Disk.BeforeStep = _ => throw new IOException("磁盘已满");
+            var 存档 = 环境.启动();
+            Assert.Equal((存档加载状态.失败锁定, "旧存档已迁移到内存，但写入新格式失败", 1), (存档.加载状态, 存档.加载失败原因, 环境.恢复中心次数));
+
+            string? 错误 = null;
+            var 已恢复 = false;
+            var 断了 = 断电于(步数, 能一步替换: true, () => 已恢复 = 存档.恢复备份("game_save_backup_1.dat", out 错误));
+            if (!断了) Assert.True(已恢复, 错误);
+
+            存档 = 环境.启动();
+            Assert.Equal((存档加载状态.已加载, 旧), (存档.加载状态, 存档.数据!.货币.铜币));
+            清空();
+            环境.恢复中心次数 = 0;
+            if (!断了) return;
+        }
+    }
+
+    [Fact]
+    public void 真的杀掉正在存盘的程序()
+    {
+        for (var 次 = 1; 次 <= 4; 次++)
+        {
+            using var 程序 = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [typeof(断电检查).Assembly.Location, 环境.目录]) { RedirectStandardOutput = true })!;
+            var 存好的 = 0L;
+            for (var 行 = 0; 行 < 20 * 次 + 次; 行++) 存好的 = long.Parse(程序.StandardOutput.ReadLine()!);
+            程序.Kill();
+            程序.WaitForExit();
+
+            var 存档 = 环境.启动();
+            Assert.Equal(存档加载状态.已加载, 存档.加载状态);
+            Assert.True(存档.数据!.货币.铜币 >= 存好的);
+            App.End();
+        }
+    }
+}
