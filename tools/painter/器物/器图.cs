@@ -8,6 +8,9 @@ public static class 器图
 {
     public const int 边长 = 256;
 
+    /// <summary>一百格之外四周还有多少格，给翘出去的角和光晕。</summary>
+    const float 留边 = 11;
+
     /// <summary>颜料在夜里都沉一点，色相不变。</summary>
     static readonly SKColorFilter 褪色 = SKColorFilter.CreateColorMatrix([
         0.88f, 0.09f, 0.03f, 0, 0,
@@ -22,18 +25,18 @@ public static class 器图
     {
         int 像素 = (int)MathF.Ceiling(边);
         using var 面 = SKSurface.Create(new SKImageInfo(像素, 像素, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        面.Canvas.Scale(边 / 112);
-        面.Canvas.Translate(6, 6);
+        float 格 = 边 / (100 + 留边 * 2);
+        面.Canvas.Scale(格);
+        面.Canvas.Translate(留边, 留边);
         画(new 案(面.Canvas));
         着墨(面.Canvas);
         using SKImage 器 = 面.Snapshot();
 
-        float 格 = 边 / 112;
         if (背光 != null)
         {
             布.Save();
             布.Scale(格);
-            布.Translate(6, 6);
+            布.Translate(留边, 留边);
             背光(new 案(布));
             布.Restore();
         }
@@ -62,9 +65,9 @@ public static class 器图
     {
         using SKPaint 墨痕 = 墨纹.云雾(色板.漆暗.透(0.2f), 0.4f, 0.24f, 3);
         墨痕.BlendMode = SKBlendMode.SrcATop;
-        布.DrawRect(new SKRect(-6, -6, 106, 106), 墨痕);
+        布.DrawRect(new SKRect(-留边, -留边, 100 + 留边, 100 + 留边), 墨痕);
         using var 明暗 = new SKPaint { BlendMode = SKBlendMode.SrcATop };
         明暗.Shader = SKShader.CreateRadialGradient(new(30, 16), 112, [SKColors.White.透(0.16f), SKColors.White.透(0), 色板.漆暗.透(0.4f)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
-        布.DrawRect(new SKRect(-6, -6, 106, 106), 明暗);
+        布.DrawRect(new SKRect(-留边, -留边, 100 + 留边, 100 + 留边), 明暗);
     }
 }

@@ -35,8 +35,8 @@ public sealed class 技能图 : 图片族
         布.ClipRoundRect(格子画法.内框(框), antialias: true);
         印章.底光(布, 框, 属性);
         背纹(布, 框, 类型, 印章.亮色(属性));
-        布.Translate(框.Left + 17, 框.Top + 17);
-        器图.摆上(布, 框.Width - 34, 画, 印章.亮色(属性).透(0.55f));
+        布.Translate(框.Left + 10, 框.Top + 10);
+        器图.摆上(布, 框.Width - 20, 画, 印章.亮色(属性).透(0.55f));
         布.Restore();
         if (品质 > 0) 格子画法.框饰(布, 框, 品质);
         else 格子画法.素框(布, 框);

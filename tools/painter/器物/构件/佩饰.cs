@@ -10,7 +10,7 @@ public static class 佩饰
     /// <summary>一串珠子或牙骨绕成的链。</summary>
     public static void 链(案 台, 器样 样, Action<案> 纹)
     {
-        台.勾("M12 -4 C-4 40 18 76 50 80 C82 76 104 40 88 -4", 3, 样.饰.暗);
+        台.线("M50 80 C6 76 -10 20 14 0 C30 -12 70 -12 86 0 C110 20 94 76 50 80", 2.6f, 样.饰);
         for (int i = 0; i <= 14; i++)
         {
             if (i == 7) continue;
@@ -32,16 +32,16 @@ public static class 佩饰
 
     static SKPoint 弧点(float t)
     {
-        float 角 = MathF.PI * (1.12f - 1.24f * t);
-        return new(50 + 45 * MathF.Cos(角) * 1.02f, 16 + 64 * MathF.Max(-0.5f, MathF.Sin(角)) - (角 is < 0 or > MathF.PI ? 8 : 0));
+        float 角 = MathF.PI * (1.14f - 1.28f * t);
+        return new(50 + 47 * MathF.Cos(角), 20 + 60 * MathF.Sin(角));
     }
 
     /// <summary>绳上悬一件大坠。</summary>
     public static void 坠(案 台, 器样 样, Action<案> 纹)
     {
-        台.线("M14 -6 C18 18 34 28 50 36 C66 28 82 18 86 -6", 样.华 < 3 ? 3.4f : 4.4f, 样.柄);
-        if (样.华 >= 2) foreach (var (x, y) in ((float, float)[])[(28, 21), (72, 21)]) 台.圆(x, y, 5.5f, 样.宝);
-        if (样.华 >= 5) foreach (var (x, y) in ((float, float)[])[(17, 6), (83, 6)]) 台.圆(x, y, 4.5f, 样.饰);
+        台.线("M50 36 C22 30 6 12 18 0 C30 -10 70 -10 82 0 C94 12 78 30 50 36", 样.华 < 3 ? 3.4f : 4.4f, 样.柄);
+        if (样.华 >= 2) foreach (var (x, y) in ((float, float)[])[(27, 24), (73, 24)]) 台.圆(x, y, 5.5f, 样.宝);
+        if (样.华 >= 5) foreach (var (x, y) in ((float, float)[])[(14, 9), (86, 9)]) 台.圆(x, y, 4.5f, 样.饰);
         if (样.华 >= 4) 台.双("M50 46 C30 44 16 54 12 74 C22 70 32 74 38 84 L50 70 Z", 样.饰);
         if (样.华 >= 7) 台.双("M24 60 C10 58 0 48 -4 34 C8 40 20 42 32 50 Z", 样.饰);
         台.涂("M42 34 H58 L55 46 H45 Z", 样.饰);
