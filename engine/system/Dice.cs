@@ -24,6 +24,13 @@ public class Dice(ulong seed)
 
     public float Float(float from, float to) => from + ((to - from) * Float());
 
+    /// <summary>True this often: never at 0, always at 1.</summary>
+    public bool Chance(float chance)
+    {
+        float drawn = Float();
+        return chance >= 1 || drawn < chance;
+    }
+
     /// <summary>A whole number from the first up to, but not including, the second.</summary>
     public virtual int Int(int from, int to) => to <= from ? from : from + (int)(Next() % (ulong)((long)to - from));
 }

@@ -1,0 +1,37 @@
+namespace 青砚山;
+
+/// <summary>带进战斗环的技能：十格里第一和第六格是特殊技能，其余八格是普通技能。</summary>
+public sealed partial class 战斗角色
+{
+    战斗技能实例?[] _普通技能槽 = new 战斗技能实例?[游戏数据.普通技能格数];
+    战斗技能实例?[] _特殊技能槽 = new 战斗技能实例?[游戏数据.特殊技能格数];
+
+    /// <summary>没有拥有的编号留成空格。</summary>
+    public void 初始化战斗技能(技能数据 技能数据源, IReadOnlyList<int> 普通技能ID, IReadOnlyList<int> 特殊技能ID)
+    {
+        _普通技能槽 = 新建技能槽(普通技能ID, 游戏数据.普通技能格数);
+        _特殊技能槽 = 新建技能槽(特殊技能ID, 游戏数据.特殊技能格数);
+
+        战斗技能实例?[] 新建技能槽(IReadOnlyList<int> 编号, int 格数) =>
+            [.. Enumerable.Range(0, 格数).Select(格 => 新建技能(编号.ElementAtOrDefault(格)))];
+
+        战斗技能实例? 新建技能(int 技能ID) =>
+            技能数据源.已拥有.Find(技能 => 技能.技能ID == 技能ID) is { } 拥有 && 存档系统.查找技能(技能ID) is { } 技能
+                ? new(技能, 拥有.技能等级)
+                : null;
+    }
+
+    /// <summary>第几格从零数起。</summary>
+    public 战斗技能实例? 获取格子技能(int 格子索引) => 格子索引 switch
+    {
+        0 => _特殊技能槽[0],
+        >= 1 and <= 4 => _普通技能槽[格子索引 - 1],
+        5 => _特殊技能槽[1],
+        >= 6 and <= 9 => _普通技能槽[格子索引 - 2],
+        _ => null,
+    };
+
+    public IEnumerable<战斗技能实例> 获取全部装备技能() => _特殊技能槽.Concat(_普通技能槽).OfType<战斗技能实例>();
+
+    public int 获取普通技能空位数量() => _普通技能槽.Count(技能 => 技能 is null);
+}

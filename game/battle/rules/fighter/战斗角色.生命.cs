@@ -1,0 +1,56 @@
+namespace 青砚山;
+
+/// <summary>生命、护盾和死亡。</summary>
+public sealed partial class 战斗角色
+{
+    public long 当前生命 { get; set; }
+    public long 护盾 { get; set; }
+
+    bool _死亡已通知;
+
+    /// <summary>返回治疗里溢出的部分。</summary>
+    public long 受到治疗(long 治疗量) => 当前生命 < 1 ? 0 : 恢复生命(治疗量, 治疗强度, 治疗回调);
+
+    /// <summary>返回吸血里溢出的部分。</summary>
+    public long 吸血(long 吸血量) => 恢复生命(吸血量, 吸血强度, 吸血回调);
+
+    long 恢复生命(long 数量, float 强度, Action<long>? 回调)
+    {
+        if (数量 < 1) return 0;
+
+        数量 = 战斗数值.量化((1 + (double)强度) * 数量);
+        long 上限 = Math.Max(1, 返回当前核心属性(属性.最大生命值));
+        long 恢复 = Math.Clamp(上限 - 当前生命, 0, 数量);
+        当前生命 = Math.Min(战斗数值.饱和相加(当前生命, 恢复), 上限);
+        if (恢复 > 0) 回调?.Invoke(恢复);
+        return 数量 - 恢复;
+    }
+
+    public void 增加护盾(long 护盾量)
+    {
+        if (护盾量 < 1) return;
+        护盾量 = 战斗数值.量化((1 + (double)护盾强度) * 护盾量);
+        护盾 = 战斗数值.饱和相加(Math.Max(0, 护盾), 护盾量);
+        护盾变化回调?.Invoke(护盾量);
+    }
+
+    /// <summary>返回护盾实际少了多少。</summary>
+    public long 消耗护盾(long 护盾量)
+    {
+        护盾量 = Math.Min(护盾, 护盾量);
+        if (护盾量 < 1) return 0;
+        护盾 -= 护盾量;
+        护盾变化回调?.Invoke(-护盾量);
+        return 护盾量;
+    }
+
+    public void 尝试通知死亡()
+    {
+        if (当前生命 > 0 || _死亡已通知) return;
+        _死亡已通知 = true;
+        死亡回调?.Invoke();
+    }
+
+    /// <summary>复活或开新的一场之后，可以再死一次。</summary>
+    public void 重置死亡状态() => _死亡已通知 = false;
+}

@@ -1,0 +1,39 @@
+using System.Reflection;
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>所有武学，按名录的次序，每门一个实例。</summary>
+public partial class 存档系统
+{
+    public static IReadOnlyList<技能基类> 技能 { get; private set; } = [];
+
+    public static 技能基类? 查找技能(int 技能ID) => 技能.FirstOrDefault(技能 => 技能.技能ID == 技能ID);
+
+    /// <summary>武学的类自己登记：写了就有。</summary>
+    public static void 技能载入()
+    {
+        var 全部 = typeof(技能基类).Assembly.GetTypes()
+            .Where(类 => 类.IsSubclassOf(typeof(技能基类)) && !类.IsAbstract)
+            .Select(新建技能).OfType<技能基类>()
+            .ToLookup(技能 => 技能.技能ID);
+
+        技能 = [.. 技能名录.全部.SelectMany(条目 => 全部[条目.技能ID])];
+        if (全部.Where(同号 => 同号.Count() > 1).Select(同号 => 同号.Key).ToArray() is { Length: > 0 } 重复)
+            Log.Error("技能ID重复: " + string.Join(",", 重复));
+        Log.Info("技能注册完成, 共{0}个技能", 技能.Count);
+    }
+
+    static 技能基类? 新建技能(Type 类)
+    {
+        try
+        {
+            return (技能基类?)Activator.CreateInstance(类);
+        }
+        catch (TargetInvocationException 错误)
+        {
+            Log.Error("技能 {0} 无法创建: {1}", 类.Name, 错误.InnerException?.Message);
+            return null;
+        }
+    }
+}

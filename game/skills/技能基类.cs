@@ -1,0 +1,59 @@
+using System.Text;
+
+namespace 青砚山;
+
+/// <summary>
+/// 一门武学：说明文字和释放的效果。名称、品质和门类在技能名录里；不记战斗中的状态，一个实例供所有战斗和面板用。
+/// 文字和效果的数值要出自同一处计算。
+/// </summary>
+public abstract class 技能基类(int 技能ID)
+{
+    readonly 技能条目 _条目 = 技能名录.查找(技能ID) ?? throw new ArgumentException($"技能名录里没有 {技能ID}");
+
+    public int 技能ID => _条目.技能ID;
+    public string 技能名称 => _条目.技能名称;
+    public 品质 技能品质 => _条目.技能品质;
+    public 技能类型 类型 => _条目.类型;
+
+    /// <summary>放在第一和第六格的技能。</summary>
+    public virtual bool 是否是特殊技能 => false;
+
+    /// <summary>第一次能放时只作准备，再踩一次才释放。</summary>
+    public virtual bool 是否二次触发生效 => false;
+
+    /// <summary>到了哪一级多出什么。只写效果，前面的“达到几级”由键说。</summary>
+    public virtual IReadOnlyDictionary<int, string> 额外效果描述 { get; } = new Dictionary<int, string>();
+
+    public abstract string 获取基础描述(int 等级);
+
+    public abstract void 释放技能(战斗角色 角色, 战斗角色 目标, int 技能等级);
+
+    /// <summary>踩几次释放一次。</summary>
+    public int 获取当前所需触发次数(int 技能等级) => Math.Max(1, 基础触发次数 - 等级减免次数(技能等级));
+
+    public int 基础触发次数 => Math.Min((int)技能品质 + 1, 4);
+
+    public int 等级减免次数(int 技能等级) => 获取减免变化等级列表().Count(等级 => 技能等级 >= 等级);
+
+    /// <summary>到这几级，各少踩一次。</summary>
+    public IReadOnlyList<int> 获取减免变化等级列表() => 技能品质 switch
+    {
+        品质.玄品 => [20],
+        品质.天品 => [15, 20],
+        品质.仙品 => [10, 15, 20],
+        _ => [],
+    };
+
+    /// <summary>基础描述，再加每个有变化的等级一段，各段空一行。</summary>
+    public string 获取完整技能描述(int 等级)
+    {
+        var 文 = new StringBuilder(获取基础描述(等级)).Append('\n');
+        foreach (int 变化等级 in 额外效果描述.Keys.Union(获取减免变化等级列表()).Order())
+        {
+            文.Append('\n').Append(变化等级 > 等级 ? $"【{变化等级}级解锁】\n" : "【已解锁】\n");
+            if (额外效果描述.TryGetValue(变化等级, out var 效果)) 文.Append(效果).Append('\n');
+            if (获取减免变化等级列表().Contains(变化等级)) 文.Append("技能间隔-1\n");
+        }
+        return 文.ToString();
+    }
+}
