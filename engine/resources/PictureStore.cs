@@ -1,17 +1,18 @@
 namespace Ink;
 
 /// <summary>All decoded pictures together stay within a budget; those unused for longest go first and come back when drawn again.</summary>
-static class PictureStore
+public static class PictureStore
 {
     static readonly List<Sprite.Copy> copies = [];
 
+    /// <summary>In bytes.</summary>
     public static long Budget { get; set; } = 192L << 20;
     public static long Bytes { get; private set; }
 
     /// <summary>Counts uses.</summary>
-    public static long Clock;
+    internal static long Clock;
 
-    public static void Add(Sprite.Copy copy)
+    internal static void Add(Sprite.Copy copy)
     {
         copies.Add(copy);
         Bytes += copy.Picture.Info.BytesSize64;

@@ -108,6 +108,7 @@ public sealed class FloatingNumber : Behaviour
     {
         if (template == null) return;
         if (stale) Write();
+        float rise = placed && !Permanent ? Speed * (float)Clock.Delta : 0;
         if (!placed) Place();
         if (!Permanent) age += Clock.Delta;
         if (age >= Life)
@@ -121,7 +122,7 @@ public sealed class FloatingNumber : Behaviour
             if (now != followed) Node.WorldPosition += now - followed;
             followed = now;
         }
-        if (!Permanent) Node.Position += new Vector2(0, Speed * (float)Clock.Delta);
+        if (rise > 0) Node.Position += new Vector2(0, rise);
         Show();
     }
 

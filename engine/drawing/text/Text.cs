@@ -63,7 +63,7 @@ public sealed class Text : Graphic, ISized
     public Vector2 PreferredSize(float width)
     {
         using TextLayout free = Lay(size, wrap ? width : float.PositiveInfinity, 0);
-        return new(MathF.Ceiling(free.Size.X), MathF.Ceiling(free.Size.Y));
+        return new(MathF.Ceiling(free.Size.X - 0.01f), MathF.Ceiling(free.Size.Y - 0.01f));
     }
 
     /// <summary>Where the caret before a character stands, in drawing units: y downward from the upper left corner.</summary>

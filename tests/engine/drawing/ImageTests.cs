@@ -1,0 +1,62 @@
+using Ink;
+using SkiaSharp;
+
+namespace 青砚山.检查;
+
+public class ImageTests
+{
+    [Theory]
+    [InlineData(FillDirection.Right, "#   #   #   #   ")]
+    [InlineData(FillDirection.Left, "   #   #   #   #")]
+    [InlineData(FillDirection.Down, "####            ")]
+    [InlineData(FillDirection.Up, "            ####")]
+    [InlineData(FillDirection.Clockwise, "  ##  ##   #    ")]
+    [InlineData(FillDirection.CounterClockwise, "##  ##  #       ")]
+    public void A_filled_image_shows_its_share(FillDirection direction, string seen)
+    {
+        Image image = Look.Box(EmptyScene.Start(100, 100), 0, 0, 100, 100, "#ffffff");
+        (image.FillDirection, image.Fill) = (direction, 0.36f);
+        using SKBitmap picture = Look.Whole();
+        string shown = string.Concat(Enumerable.Range(0, 16).Select(i => picture.GetPixel(12 + (i % 4 * 25), 12 + (i / 4 * 25)).Red > 128 ? '#' : ' '));
+        Assert.Equal(seen, shown);
+    }
+
+    sealed class Mirror : Behaviour, IMeshEffect
+    {
+        public void Change(Mesh mesh)
+        {
+            for (int i = 0; i < mesh.Vertices.Count; i++) mesh.Vertices[i] = mesh.Vertices[i] with { Position = -mesh.Vertices[i].Position };
+        }
+    }
+
+    [Fact]
+    public void A_picture_stands_upright_fits_keeps_its_tint_and_bends_to_mesh_effects()
+    {
+        Node root = EmptyScene.Start(100, 100);
+        Image image = Look.Box(root, 0, 0, 100, 100, "#ffffff");
+        image.Sprite = Sprite.FromPixels("flag", 4, 2, [.. Enumerable.Repeat(SKColors.Red, 4), .. Enumerable.Repeat(SKColors.Blue, 4)]);
+        Assert.Equal(("ff0000", "0000ff"), (Look.At(50, 10), Look.At(50, 90)));
+        image.KeepAspect = true;
+        Assert.Equal(("000000", "ff0000", "0000ff", "000000"), (Look.At(50, 10), Look.At(50, 30), Look.At(50, 70), Look.At(50, 90)));
+        image.Color = SKColor.Parse("#800000");
+        Assert.Equal(("800000", "000000"), (Look.At(50, 30), Look.At(50, 70)));
+        image.Color = SKColors.White;
+        image.Node.Anchor(0.5f, 0.5f);
+        image.Node.Position = default;
+        image.Node.Add<Mirror>();
+        Assert.Equal(("000000", "0000ff", "ff0000", "000000"), (Look.At(50, 10), Look.At(50, 30), Look.At(50, 70), Look.At(50, 90)));
+    }
+
+    [Fact]
+    public void A_line_has_its_width_and_colours_along_the_way()
+    {
+        var line = new Node("line", EmptyScene.Start(100, 100)).Add<LineStrip>();
+        line.Points = [new(-50, 0), new(50, 0)];
+        (line.Width, line.Widths, line.Colors) = (40, new Curve((0, 1), (1, 0)), new Gradient(SKColors.Red, SKColors.Blue));
+        using SKBitmap picture = Look.Whole();
+        Assert.True(picture.GetPixel(5, 35).Red > 200);
+        Assert.True(picture.GetPixel(90, 50).Blue > 200);
+        Assert.Equal(SKColors.Black, picture.GetPixel(80, 35));
+        Assert.Equal(SKColors.Black, picture.GetPixel(5, 25));
+    }
+}

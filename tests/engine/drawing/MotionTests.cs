@@ -1,0 +1,59 @@
+using System.Numerics;
+using Ink;
+
+namespace 青砚山.检查;
+
+public class MotionTests
+{
+    [Fact]
+    public void Floating_numbers_never_cover_each_other_and_are_used_again()
+    {
+        Node root = EmptyScene.Start(1440, 3120);
+        var template = new Node("number");
+        template.Add<Text>().FontSize = 60;
+        int most = 0;
+        for (int frame = 0; frame < 400; frame++)
+        {
+            if (frame % 6 == 0)
+            {
+                FloatingNumber number = FloatingNumber.Spawn(template, root, new(720, 1500), frame * 31 % 10000);
+                (number.Right, number.Decimals, number.TrimZeros) = ("万", 2, true);
+            }
+            App.Step(1 / 60.0);
+            Node[] shown = [.. root.Children.Where(static node => node.ActiveInScene)];
+            most = Math.Max(most, shown.Length);
+            foreach (Node a in shown)
+                foreach (Node b in shown)
+                {
+                    Vector2 away = Vector2.Abs(a.Position - b.Position), room = (a.Size + b.Size) / 2;
+                    Assert.True(a == b || away.X >= room.X - 0.1f || away.Y >= room.Y - 0.1f, $"frame {frame}: {a.Position} {b.Position}");
+                }
+        }
+        Assert.InRange(most, 10, 14);
+        Assert.InRange(root.Children.Count, most, most + 1);
+        FloatingNumber.Clear();
+        Assert.DoesNotContain(root.Children, static node => node.ActiveInScene);
+    }
+
+    [Fact]
+    public void An_animation_plays_once_and_gives_way_to_the_next()
+    {
+        var hero = new Node("hero", EmptyScene.Start());
+        Image image = hero.Add<Image>();
+        SpriteFrames frames = hero.Add(new SpriteFrames { Folder = "图标/主角", First = "idle", PerSecond = 10 });
+        Assert.StartsWith("图标/主角/idle/", image.Sprite!.Origin);
+        Assert.True(frames.Has("die") && !frames.Has("fly"));
+        frames.Play("hurt0", loop: false);
+        frames.Queue("run");
+        double length = Resources.Sprites("图标/主角/hurt0").Count / 10.0;
+        for (double passed = 0; passed < length - 0.05; passed += 0.05) App.Step(0.05);
+        Assert.Equal("hurt0", frames.Playing);
+        App.Step(0.1);
+        Assert.Equal("run", frames.Playing);
+        frames.Play("fly");
+        Assert.Equal("run", frames.Playing);
+        frames.Play("die", loop: false);
+        for (int i = 0; i < 100; i++) App.Step(0.1);
+        Assert.Equal(Resources.Sprites("图标/主角/die")[^1], image.Sprite);
+    }
+}
