@@ -15,6 +15,14 @@ public static class 快捷_锁妖塔
 
     public static 锁妖塔类? 获取锁妖塔配置(int id) => 存档系统.锁妖塔.FirstOrDefault(妖灵 => 妖灵.id == id);
 
+    /// <summary>每只妖灵加一份属性，至多算到它的数量上限。</summary>
+    public static IEnumerable<KeyValuePair<属性列表, float>> 获取妖灵属性汇总() =>
+        from 拥有 in 所有锁妖塔
+        let 配置 = 获取锁妖塔配置(拥有.id)
+        where 配置 is not null && 拥有.数量 > 0
+        from 属性 in 配置.属性列表
+        select KeyValuePair.Create(属性.属性类型, 属性.属性数值 * Math.Min(拥有.数量, 配置.数量上限));
+
     public static bool 添加锁妖塔(int id, long 数量)
     {
         if (数量 <= 0) return false;
