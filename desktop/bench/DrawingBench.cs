@@ -9,7 +9,8 @@ namespace 青砚山.桌面;
 public static class DrawingBench
 {
     static readonly Vector2 size = new(540, 1170);
-    static SKSurface surface = null!;
+    static SKSurface surface = null!, aside = null!;
+    static SKImage picture = null!;
     static Node root = null!;
     static Sprite[] icons = [];
 
@@ -51,15 +52,17 @@ public static class DrawingBench
     public static IReadOnlyList<(string Name, double Value)> Run()
     {
         Scene.Define("bench", static () => { });
-        surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y));
+        var window = new SKImageInfo((int)size.X, (int)size.Y);
+        (surface, aside) = (SKSurface.Create(window), SKSurface.Create(window));
         icons = [.. Enumerable.Range(0, 12).Select(Icon)];
-        double copy = Copy();
+        surface.Canvas.Clear(SKColors.DarkSlateGray);
+        picture = surface.Snapshot();
         return [
-            ("draw.screen.copies", MovingScreen() / copy),
-            ("draw.still.copies", StillScreen(out long bytes) / copy),
+            ("draw.screen.copies", MovingScreen()),
+            ("draw.still.copies", StillScreen(out long bytes)),
             ("draw.still.bytes", bytes),
-            ("list.300cells.copies", List() / copy),
-            ("step.frames_per_second", 1 / Steps()),
+            ("list.300cells.copies", List()),
+            ("step.frames_per_second", FramesPerSecond()),
         ];
     }
 
@@ -70,26 +73,25 @@ public static class DrawingBench
         root = Scene.Add(new Node("root") { Size = new(1440, 3120), Scale = new(size.X / 1440) });
     }
 
-    /// <summary>Seconds of the quickest among many turns: the others were disturbed.</summary>
-    static double Time(int turns, Action turn)
+    /// <summary>How many copies of the picture a turn is worth. Both are timed side by side, and the quickest of each counts: the others were disturbed.</summary>
+    static double Copies(int turns, Action turn)
     {
-        for (int i = 0; i < turns / 4; i++) turn();
-        double best = double.MaxValue;
-        for (int i = 0; i < turns; i++)
+        using var plain = new SKPaint { BlendMode = SKBlendMode.Src };
+        double best = double.MaxValue, copy = double.MaxValue;
+        for (int i = -turns / 4; i < turns; i++)
         {
-            long start = Stopwatch.GetTimestamp();
-            turn();
-            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalSeconds);
+            double seconds = Seconds(turn);
+            double copied = Seconds(() => aside.Canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default, plain));
+            if (i >= 0) (best, copy) = (Math.Min(best, seconds), Math.Min(copy, copied));
         }
-        return best;
+        return best / copy;
     }
 
-    static double Copy()
+    static double Seconds(Action action)
     {
-        surface.Canvas.Clear(SKColors.DarkSlateGray);
-        using SKImage picture = surface.Snapshot();
-        using var plain = new SKPaint { BlendMode = SKBlendMode.Src };
-        return Time(200, () => surface.Canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default, plain));
+        long start = Stopwatch.GetTimestamp();
+        action();
+        return Stopwatch.GetElapsedTime(start).TotalSeconds;
     }
 
     static void Frame()
@@ -107,10 +109,10 @@ public static class DrawingBench
         Text looks = template.Add<Text>();
         (looks.FontSize, looks.Bold, looks.Outline, looks.Color) = (72, true, 0.14f, SKColors.OrangeRed);
         int frame = 0;
-        return Time(240, () =>
+        return Copies(240, () =>
         {
             // Twenty at a time: each lives for 66 frames.
-            if (frame++ * 20 / 66 != frame * 20 / 66) FloatingNumber.Spawn(template, all, surface.Canvas.DeviceClipBounds.Size is var area ? new(area.Width / 2, area.Height / 2) : default, frame * 37 % 9999);
+            if (frame++ * 20 / 66 != frame * 20 / 66) FloatingNumber.Spawn(template, all, size / 2, frame * 37 % 9999);
             Frame();
         });
     }
@@ -120,11 +122,11 @@ public static class DrawingBench
         Begin();
         Fill(alive: false);
         for (int i = 0; i < 5; i++) Frame();
-        double seconds = Time(1000, Frame);
+        double copies = Copies(1000, Frame);
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < 1000; i++) Frame();
         bytes = GC.GetAllocatedBytesForCurrentThread() - before;
-        return seconds;
+        return copies;
     }
 
     static Node Fill(bool alive)
@@ -159,19 +161,26 @@ public static class DrawingBench
         return label;
     }
 
+    /// <summary>A list in a scroll view, filled anew in every frame.</summary>
     static double List()
     {
         Begin();
-        Node list = new("list", root) { Size = new(1400, 3000) };
-        return Time(40, () =>
+        Node view = new("view", root) { Size = new(1400, 3000) }, list = new("list", view);
+        view.Add<Mask>();
+        (list.AnchorMin, list.AnchorMax, list.Pivot, list.Size) = (new(0, 1), new(1, 1), new(0.5f, 1), new(1400, 0));
+        GridGroup grid = list.Add<GridGroup>();
+        (grid.Cell, grid.Spacing) = (new(180, 180), new(20, 40));
+        list.Add<FitContent>();
+        view.Add<ScrollView>().Content = list;
+        return Copies(60, () =>
         {
             list.Clear();
-            for (int i = 0; i < 300; i++) Cell(list, i).Position = new(((i % 10) - 4.5f) * 140, 1400 - (i / 10 * 95));
+            for (int i = 0; i < 300; i++) Cell(list, i);
             Frame();
         });
     }
 
-    static double Steps()
+    static double FramesPerSecond()
     {
         Begin();
         for (int i = 0; i < 500; i++)
@@ -179,7 +188,11 @@ public static class DrawingBench
             var node = new Node("node", i % 10 == 0 ? root : root.Children[^1]);
             if (i % 10 == 0) node.Add<Idle>();
         }
-        return Time(200, static () => { for (int i = 0; i < 100; i++) App.Step(1 / 60.0); }) / 100;
+        const int Frames = 1000;
+        double best = double.MaxValue;
+        for (int i = 0; i < 50; i++)
+            best = Math.Min(best, Seconds(static () => { for (int k = 0; k < Frames; k++) App.Step(1 / 60.0); }));
+        return Frames / best;
     }
 
     static Sprite Icon(int number)
