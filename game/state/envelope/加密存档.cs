@@ -17,14 +17,14 @@ public sealed class 加密存档
         NewLine = "\n",
     };
 
-    public string? 加密数据 { get; set; }
+    public byte[]? 加密数据 { get; set; }
     public string? 校验和 { get; set; }
     public int 版本 { get; set; } = 1;
     public string? 创建时间 { get; set; }
     public string? 算法 { get; set; }
-    public string? 盐 { get; set; }
-    public string? 随机数 { get; set; }
-    public string? 认证标签 { get; set; }
+    public byte[]? 盐 { get; set; }
+    public byte[]? 随机数 { get; set; }
+    public byte[]? 认证标签 { get; set; }
     public int 迭代次数 { get; set; }
     public string? 存档域 { get; set; }
     public string? 账号指纹 { get; set; }

@@ -17,31 +17,33 @@ public static partial class 加密工具
     /// <summary>存档里一个模块的认证码：标签、一个零字节、内容，一并签名。</summary>
     public static string 计算内存数据认证码(string? 关联数据, string? 内容) => Convert.ToBase64String(签名(关联数据, 内容));
 
-    public static bool 验证内存数据认证码(string? 关联数据, string? 内容, string? 认证码) =>
-        !string.IsNullOrEmpty(认证码) && 解码(认证码) is { } 原码 && CryptographicOperations.FixedTimeEquals(原码, 签名(关联数据, 内容));
+    public static bool 验证内存数据认证码(string? 关联数据, string? 内容, string? 认证码)
+    {
+        Span<byte> 原码 = stackalloc byte[标签长度];
+        return !string.IsNullOrEmpty(认证码)
+            && Convert.TryFromBase64String(认证码, 原码, out var 长度)
+            && CryptographicOperations.FixedTimeEquals(原码[..长度], 签名(关联数据, 内容));
+    }
 
     static byte[] 签名(string? 关联数据, string? 内容) =>
         HMACSHA256.HashData(缓存认证密钥, Encoding.UTF8.GetBytes($"{关联数据}\0{内容}"));
 
-    /// <summary>第三、四版存档的写法；结果都是 Base64。</summary>
-    public static (string 随机数, string 密文, string 认证标签) 加密认证缓存密钥(ReadOnlySpan<byte> 原文, string 关联数据)
+    /// <summary>第三、四版存档的写法。</summary>
+    public static (byte[] 随机数, byte[] 密文, byte[] 认证标签) 加密认证缓存密钥(ReadOnlySpan<byte> 原文, string 关联数据)
     {
         var 随机数 = RandomNumberGenerator.GetBytes(随机数长度);
         var 密文 = 执行加密(原文, 缓存加密密钥, 随机数);
-        var 标签 = 计算认证标签(缓存认证密钥, 关联数据, [], 随机数, 密文);
-        return (Convert.ToBase64String(随机数), Convert.ToBase64String(密文), Convert.ToBase64String(标签));
+        return (随机数, 密文, 计算认证标签(缓存认证密钥, 关联数据, [], 随机数, 密文));
     }
 
-    public static byte[]? 解密认证缓存密钥(string? 随机数, string? 密文, string? 认证标签, string 关联数据) =>
+    public static byte[]? 解密认证缓存密钥(byte[]? 随机数, byte[]? 密文, byte[]? 认证标签, string 关联数据) =>
         验证后解密(缓存加密密钥, 缓存认证密钥, 关联数据, [], 随机数, 密文, 认证标签);
 
-    static byte[]? 验证后解密(byte[] 加密密钥, byte[] 认证密钥, string 关联数据, byte[] 盐, string? 随机数, string? 密文, string? 认证标签)
-    {
-        if (解码(随机数) is not { Length: 随机数长度 } 随机字节 || 解码(认证标签) is not { Length: 标签长度 } 标签 || 解码(密文) is not { } 密文字节) return null;
-        return CryptographicOperations.FixedTimeEquals(标签, 计算认证标签(认证密钥, 关联数据, 盐, 随机字节, 密文字节))
-            ? 执行解密(密文字节, 加密密钥, 随机字节)
+    static byte[]? 验证后解密(byte[] 加密密钥, byte[] 认证密钥, string 关联数据, byte[] 盐, byte[]? 随机数, byte[]? 密文, byte[]? 认证标签) =>
+        随机数 is { Length: 随机数长度 } && 密文 is not null
+        && CryptographicOperations.FixedTimeEquals(认证标签, 计算认证标签(认证密钥, 关联数据, 盐, 随机数, 密文))
+            ? 执行解密(密文, 加密密钥, 随机数)
             : null;
-    }
 
     static byte[] 计算认证标签(byte[] 认证密钥, string 关联数据, byte[] 盐, byte[] 随机数, byte[] 密文)
     {
@@ -69,18 +71,6 @@ public static partial class 加密工具
             return aes.DecryptCbc(密文, 随机数);
         }
         catch (CryptographicException)
-        {
-            return null;
-        }
-    }
-
-    static byte[]? 解码(string? base64)
-    {
-        try
-        {
-            return base64 is null ? null : Convert.FromBase64String(base64);
-        }
-        catch (FormatException)
         {
             return null;
         }
