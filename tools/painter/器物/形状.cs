@@ -37,6 +37,20 @@ public static class 形状
         return "M" + string.Join(" L", 点.Select(一 => 写($"{一.X} {一.Y}"))) + " Z";
     }
 
+    /// <summary>葵花镜的外形：一圈圆瓣。</summary>
+    public static SKPath 葵花(float x, float y, int 瓣数, float 外径)
+    {
+        float 瓣 = 外径 * MathF.Sin(MathF.PI / 瓣数) * 1.12f;
+        SKPath 形 = 读(圆(x, y, 外径 - 瓣 * 0.8f));
+        for (int i = 0; i < 瓣数; i++)
+        {
+            SKPoint 心 = 极(x, y, 外径 - 瓣, 360f * i / 瓣数);
+            using SKPath 一瓣 = 读(圆(心.X, 心.Y, 瓣)), 旧 = 形;
+            形 = 旧.Op(一瓣, SKPathOp.Union);
+        }
+        return 形;
+    }
+
     public static SKPoint 极(float x, float y, float 径, float 角) => new(x + 径 * MathF.Cos(角 * MathF.PI / 180), y + 径 * MathF.Sin(角 * MathF.PI / 180));
 
     /// <summary>路径文字里的小数点不随系统语言变。</summary>
