@@ -89,6 +89,7 @@ public sealed partial class 存档系统 : Behaviour
     /// <summary>存档要对着这些表校验：少一张，好存档也会被当成坏的。</summary>
     static bool 载入配置表()
     {
+        技能载入();
         锁妖塔载入();
         物品载入();
         丹药配置载入();

@@ -16,7 +16,7 @@ public sealed partial class 战斗角色
             [.. Enumerable.Range(0, 格数).Select(格 => 新建技能(编号.ElementAtOrDefault(格)))];
 
         战斗技能实例? 新建技能(int 技能ID) =>
-            技能数据源.已拥有.Find(技能 => 技能.技能ID == 技能ID) is { } 拥有 && 存档系统.查找技能(技能ID) is { } 技能
+            技能数据源.获取技能(技能ID) is { } 拥有 && 拥有.获取技能() is { } 技能
                 ? new(技能, 拥有.技能等级)
                 : null;
     }

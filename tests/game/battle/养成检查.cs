@@ -1,0 +1,57 @@
+namespace 青砚山.检查;
+
+public sealed class 养成检查 : IDisposable
+{
+    readonly 存档环境 环境 = new();
+    readonly 游戏数据 树;
+
+    public 养成检查() => 树 = 环境.启动().数据!;
+
+    public void Dispose() => 环境.Dispose();
+
+    [Fact]
+    public void 妖灵和丹药加进主角_生命是满的()
+    {
+        var 妖灵 = 存档系统.锁妖塔.First(妖灵 => 妖灵.属性列表.Any(项 => 项.属性类型 == 属性列表.生命值));
+        var 丹药 = 存档系统.丹药配置.First(丹药 => 丹药.属性列表.Any(项 => 项.属性类型 == 属性列表.生命值));
+        float 每只 = 妖灵.属性列表.Single(项 => 项.属性类型 == 属性列表.生命值).属性数值;
+        float 每颗 = 丹药.属性列表.Single(项 => 项.属性类型 == 属性列表.生命值).属性数值;
+        树.锁妖塔.已拥有 = [new() { id = 妖灵.id, 数量 = 妖灵.数量上限 + 2 }, new() { id = 999_999, 数量 = 1 }];
+        树.丹药.已使用 = [new() { 物品ID = 丹药.物品ID, 使用次数 = 3 }];
+        树.灵兽.灵兽列表 = [new() { 灵兽ID = 1, 技能列表 = [56, 53] }];
+
+        var 主角 = new 战斗角色("主角");
+        主角.计算所有养成属性加成();
+        var 来源 = 战斗角色.获取养成属性来源汇总();
+
+        Assert.Equal(战斗数值.量化(每只 * 妖灵.数量上限 + 每颗 * 3), 主角.最大生命);
+        Assert.Equal(主角.返回当前核心属性(属性.最大生命值), 主角.当前生命);
+        Assert.Equal(0.5f, 主角.物理暴击伤害);
+        Assert.Equal(["炼妖塔妖灵", "丹药", "宠物技能"], 来源.Keys);
+        Assert.Equal(16000, 来源["宠物技能"][属性列表.生命值]);
+    }
+
+    [Fact]
+    public void 每种养成属性都有去处()
+    {
+        foreach (var 种类 in Enum.GetValues<属性列表>().Where(种类 => 种类 != 属性列表.速度百分比))
+        {
+            var 主角 = new 战斗角色("主角");
+            主角.增加养成属性(种类, 3);
+            var 变了 = typeof(战斗角色).GetProperties()
+                .Where(字段 => 字段.PropertyType == typeof(long) || 字段.PropertyType == typeof(float))
+                .Where(字段 => Convert.ToDouble(字段.GetValue(主角)) != Convert.ToDouble(字段.GetValue(new 战斗角色("主角"))))
+                .Select(字段 => 字段.Name).Except([nameof(战斗角色.当前生命)]);
+            string 名称 = 种类 switch
+            {
+                属性列表.生命值 => nameof(战斗角色.最大生命),
+                属性列表.每次触发灼烧时灼烧 => nameof(战斗角色.触发灼烧),
+                属性列表.每次触发中毒时中毒 => nameof(战斗角色.触发中毒),
+                属性列表.每受到4次伤害灼烧 => nameof(战斗角色.受伤灼烧),
+                属性列表.每受到4次伤害中毒 => nameof(战斗角色.受伤中毒),
+                _ => 种类.ToString(),
+            };
+            Assert.Equal([名称], 变了);
+        }
+    }
+}
