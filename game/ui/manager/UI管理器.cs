@@ -48,7 +48,18 @@ public sealed partial class UI管理器 : Behaviour
     }
 
     [BeforeFirstScene]
-    static void 复位事件() => 互斥面板将打开 = null;
+    static void 接上存档()
+    {
+        互斥面板将打开 = null;
+        上层接口.文本提示 = static 文 => 文本提示(文);
+        上层接口.刷新界面 = 处理存档数据已替换;
+        上层接口.显示货币 = static (货币, 余额) =>
+        {
+            if (UI场景?.Find<Text>($"中层/货币/{货币}/数量文本") is { } 文本) 文本.Value = 数值显示工具.格式化(余额);
+        };
+    }
+
+    protected override void OnFirstFrame() => 快捷_货币.刷新货币UI();
 
     // 按名字开关
 

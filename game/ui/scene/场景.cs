@@ -16,6 +16,7 @@ public static class 场景
 
     static void 搭主场景()
     {
+        Scene.Add(new Node("存档系统")).Add<存档系统>();
         var 根 = new Node("场景");
         if (Panels.Instantiate("预制体/场景/主场景", 根) is { } 界面) Scene.Add(界面);
         根.Destroy();

@@ -1,0 +1,96 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>底栏：角色、技能、经脉三页，中间回到战斗，右边是菜单。</summary>
+public sealed class 底部按钮 : Behaviour
+{
+    const string 菜单 = "预制体/通用/菜单面板";
+    const double 刷新间隔 = 0.5;
+
+    sealed record 页签(string 节点, string 界面, int 关卡, string? 功能);
+
+    static readonly 页签[] 各页签 = [
+        new("1", "角色界面", 0, null),
+        new("2", "技能界面", 5, 红点Key.技能功能),
+        new("4", "经脉界面", 10, 红点Key.经脉功能),
+        new("5", 菜单, 0, null)];
+
+    readonly Dictionary<页签, Node?> 红点 = [];
+    double 下次刷新;
+
+    Toggle? 按钮(页签 页) => Node.Find<Toggle>(页.节点);
+
+    protected override void OnFirstFrame()
+    {
+        foreach (页签 页 in 各页签)
+        {
+            if (按钮(页) is not { } 钮)
+            {
+                Log.Error("未找到编号为 {0} 的Toggle组件！", 页.节点);
+                continue;
+            }
+            红点[页] = 红点UI工具.获取或创建(钮.Node, 46, new(-39.8f, -28.5f));
+            // 锁着的先问，免得把开着的那页关掉。
+            钮.MayChange = 打开 => !打开 || 可以打开(页);
+            钮.Changed = 打开 => 切换(页, 打开);
+        }
+        if (Node.Find<Button>("3") is { } 战斗) 战斗.Clicked = 切换到战斗标签;
+        存档系统.存档数据已替换 += 取消选中;
+        刷新();
+    }
+
+    protected override void OnDestroyed() => 存档系统.存档数据已替换 -= 取消选中;
+
+    protected override void OnUpdate()
+    {
+        if (Clock.UnscaledNow >= 下次刷新) 刷新();
+    }
+
+    void 刷新()
+    {
+        下次刷新 = Clock.UnscaledNow + 刷新间隔;
+        红点系统.检测功能首次开放();
+        foreach ((页签 页, Node? 点) in 红点)
+        {
+            bool 开放 = 功能开放.已开放(页.关卡);
+            if (按钮(页)?.Node.Find("是否开放") is { } 锁) 锁.Active = !开放;
+            红点UI工具.设置(点, 开放 && 有事(页));
+        }
+    }
+
+    static bool 有事(页签 页) => 页.界面 == 菜单
+        ? 红点系统.是否存在菜单首次开放红点() || 功能红点.有(红点Key.成就功能) || 功能红点.有(红点Key.太虚古妖功能)
+        : 页.功能 != null && (红点系统.是否功能首次开放未读(页.功能) || 功能红点.有(页.功能));
+
+    static bool 可以打开(页签 页)
+    {
+        if (功能开放.已开放(页.关卡)) return 功能开放.可以打开(页.界面);
+        UI管理器.文本提示($"通关第{页.关卡}关后开放");
+        return false;
+    }
+
+    void 切换(页签 页, bool 打开)
+    {
+        if (!打开) UI管理器.创建互斥面板(null);
+        else if (页.界面 == 菜单) UI管理器.创建点击关闭面板(菜单, 回调: 取消选中)?.Get<菜单栏按钮>()?.初始化(this);
+        else
+        {
+            if (页.功能 != null) 红点系统.标记功能已进入(页.功能);
+            UI管理器.创建互斥面板(页.界面);
+        }
+    }
+
+    /// <summary>面板已经由别处关掉，页签跟着放下。</summary>
+    public void 取消选中()
+    {
+        foreach (页签 页 in 各页签) 按钮(页)?.SetSilently(false);
+    }
+
+    /// <summary>关掉所有面板，回到战斗。</summary>
+    public void 切换到战斗标签()
+    {
+        取消选中();
+        UI管理器.创建互斥面板(null);
+    }
+}

@@ -1,0 +1,50 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>战斗画面两侧的圆章按钮。</summary>
+public sealed class 通用按钮 : Behaviour
+{
+    const double 红点刷新间隔 = 1;
+
+    /// <summary>界面是名录里的名字，或预制体的路径；红点是功能的名字。</summary>
+    static readonly (string 按钮, string 界面, string? 红点)[] 各按钮 = [
+        ("关卡选择按钮", "关卡总面板", null),
+        ("进入副本按钮", "进入副本按钮", null),
+        ("离线收益按钮", "离线收益面板", "离线收益"),
+        ("VIP福利按钮", "VIP面板", "VIP福利"),
+        ("通关奖励按钮", "通关奖励界面", "通关奖励"),
+        ("设置按钮", "设置面板", null),
+        ("百晓生按钮", "百科面板", null),
+        ("登录奖励按钮", "登录奖励面板", "登录奖励"),
+        ("神迹按钮", "神迹面板", "神迹"),
+        ("活动按钮", "预制体/活动/活动面板", "活动"),
+        ("渠道按钮", "预制体/渠道活动/渠道活动面板", null)];
+
+    readonly List<(Node? 点, string 功能)> 红点 = [];
+    double 下次刷新;
+
+    protected override void OnFirstFrame()
+    {
+        foreach ((string 名, string 界面, string? 功能) in 各按钮)
+        {
+            if (Node.Find<Button>(名) is not { } 钮) continue;
+            钮.Clicked = () => 打开(界面);
+            if (功能 != null) 红点.Add((红点UI工具.获取或创建(钮.Node, 40, new(-0.6f, -1.8f)), 功能));
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Clock.UnscaledNow < 下次刷新) return;
+        下次刷新 = Clock.UnscaledNow + 红点刷新间隔;
+        foreach ((Node? 点, string 功能) in 红点) 红点UI工具.设置(点, 功能红点.有(功能));
+    }
+
+    static void 打开(string 界面)
+    {
+        if (!功能开放.可以打开(界面)) return;
+        Log.Info("打开{0}", 界面);
+        UI管理器.创建点击关闭面板(界面, 是否已注册UI: !界面.StartsWith("预制体/"));
+    }
+}

@@ -1,0 +1,30 @@
+using System.Numerics;
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>所有红点同起同落地呼吸。</summary>
+public sealed class 红点呼吸效果 : Behaviour
+{
+    const double 循环时长 = 1.2;
+    const float 最小缩放 = 0.88f, 最小透明度 = 0.58f;
+
+    Vector2 初始缩放;
+    float 初始透明度;
+
+    protected override void OnShown() => (初始缩放, 初始透明度) = (Node.Scale, Node.Get<Graphic>()?.Color.Alpha ?? 1);
+
+    protected override void OnUpdate()
+    {
+        float 起伏 = (float)((Math.Sin(Clock.UnscaledNow * Math.Tau / 循环时长) + 1) / 2);
+        照(最小缩放 + ((1 - 最小缩放) * 起伏), 最小透明度 + ((1 - 最小透明度) * 起伏));
+    }
+
+    protected override void OnHidden() => 照(1, 1);
+
+    void 照(float 缩放, float 透明度)
+    {
+        Node.Scale = 初始缩放 * 缩放;
+        if (Node.Get<Graphic>() is { } 图) 图.Color = 图.Color.WithAlpha(初始透明度 * 透明度);
+    }
+}
