@@ -28,6 +28,18 @@ public abstract class 技能基类(int 技能ID)
 
     public abstract void 释放技能(战斗角色 角色, 战斗角色 目标, int 技能等级);
 
+    /// <summary>以这门武学为名的 Buff，再次释放时覆盖；要别的叠加方式，用 with 改。</summary>
+    protected 战斗Buff实例 新Buff(string BuffID, Buff效果类型 效果类型, float 数值, float 次数, Buff消耗方式 消耗方式) => new()
+    {
+        BuffID = BuffID,
+        Buff名称 = 技能名称,
+        效果类型 = 效果类型,
+        浮点数值 = 效果类型.是整数效果 ? 0 : 数值,
+        整数数值 = 效果类型.是整数效果 ? (long)数值 : 0,
+        剩余触发次数 = (int)次数,
+        消耗方式 = 消耗方式,
+    };
+
     /// <summary>踩几次释放一次。</summary>
     public int 获取当前所需触发次数(int 技能等级) => Math.Max(1, 基础触发次数 - 等级减免次数(技能等级));
 
