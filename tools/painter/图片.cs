@@ -9,6 +9,9 @@ public sealed record 图片(string 路径, int 宽, int 高, Action<SKCanvas> �
 {
     public 图片(string 路径, int 边长, Action<SKCanvas> 画) : this(路径, 边长, 边长, 画) { }
 
+    /// <summary>暗处渐变多的大图，有损会起色块。</summary>
+    public bool 必须无损 { get; init; }
+
     public string 文件夹 => 路径[..路径.LastIndexOf('/')];
     public string 名称 => 路径[(路径.LastIndexOf('/') + 1)..];
 

@@ -22,7 +22,7 @@ public static class 画库
     {
         if (人手所画(图.路径)) return 结果.人手所画;
         string 文件 = Path.Combine(资源, 图.路径 + ".webp");
-        byte[] 新 = 落款(压缩(画面));
+        byte[] 新 = 落款(压缩(画面, 图.必须无损));
         if (File.Exists(文件) && File.ReadAllBytes(文件).AsSpan().SequenceEqual(新)) return 结果.如旧;
         Directory.CreateDirectory(Path.GetDirectoryName(文件)!);
         File.WriteAllBytes(文件, 新);
@@ -36,12 +36,12 @@ public static class 画库
     }
 
     /// <summary>有损与无损里取小的；两者肉眼都看不出差别。</summary>
-    static byte[] 压缩(SKImage 画面)
+    static byte[] 压缩(SKImage 画面, bool 必须无损)
     {
         using var 像素 = 画面.PeekPixels();
         using var 有损 = 像素.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 90))!;
         using var 无损 = 像素.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 60))!;
-        return (有损.Size < 无损.Size ? 有损 : 无损).ToArray();
+        return (!必须无损 && 有损.Size < 无损.Size ? 有损 : 无损).ToArray();
     }
 
     static byte[] 落款(byte[] 文件)
