@@ -50,6 +50,9 @@ public abstract class Graphic : Behaviour
         Repaint();
     }
 
+    /// <summary>It is about to be drawn: tells which pictures it will need.</summary>
+    internal virtual void Foresee() { }
+
     // Kept by the renderer
     internal Drawn Last;
     internal bool Stale = true, Failing;

@@ -56,6 +56,11 @@ public sealed class Image : Graphic, ISized
         else sprite.Draw(canvas, rect, Tint, Moving);
     }
 
+    internal override void Foresee()
+    {
+        if (sprite != null && fill > 0 && border <= 0 && mesh == null) sprite.Expect(Last.Place, keepAspect ? sprite.Fit(Last.Rect) : Last.Rect, Moving);
+    }
+
     // Mesh effects
 
     bool HasEffects

@@ -74,12 +74,17 @@ public static class Renderer
             graphic.Stale = false;
             if (same) continue;
             if (!before.Hidden) damage.Add(before.Area);
-            if (!now.Hidden) damage.Add(now.Area);
+            if (!now.Hidden)
+            {
+                damage.Add(now.Area);
+                graphic.Foresee();
+            }
             if (!now.Moving) continue;
             // Once more when it has come to rest.
             graphic.Stale = true;
             Redraw.Mark();
         }
+        PictureStore.Fetch();
     }
 
     static Drawn Measure(Graphic graphic, Veil? veil, SKRectI screen, in Drawn before)

@@ -19,6 +19,22 @@ public static class SpriteDrawing
         return SKRect.Create(rect.MidX - (size.X * scale / 2), rect.MidY - (size.Y * scale / 2), size.X * scale, size.Y * scale);
     }
 
+    /// <summary>How large a rectangle is on the screen.</summary>
+    static (int Width, int Height) Pixels(SKMatrix place, SKRect rect)
+    {
+        float across = MathF.Sqrt((place.ScaleX * place.ScaleX) + (place.SkewY * place.SkewY));
+        float down = MathF.Sqrt((place.ScaleY * place.ScaleY) + (place.SkewX * place.SkewX));
+        return ((int)MathF.Round(rect.Width * across), (int)MathF.Round(rect.Height * down));
+    }
+
+    /// <summary>Tells beforehand that the sprite is going to be drawn.</summary>
+    internal static void Expect(this Sprite sprite, SKMatrix place, SKRect rect, bool moving)
+    {
+        if (sprite == Sprite.White) return;
+        (int width, int height) = Pixels(place, rect);
+        PictureStore.Want(sprite, width, height, rough: moving);
+    }
+
     /// <summary>Draws the whole sprite into a rectangle. While it grows or shrinks a picture of about the right size will do.</summary>
     public static void Draw(this Sprite sprite, SKCanvas canvas, SKRect rect, SKColorF tint, bool moving = false)
     {
@@ -29,9 +45,7 @@ public static class SpriteDrawing
             return;
         }
         SKMatrix place = canvas.TotalMatrix;
-        float across = MathF.Sqrt((place.ScaleX * place.ScaleX) + (place.SkewY * place.SkewY));
-        float down = MathF.Sqrt((place.ScaleY * place.ScaleY) + (place.SkewX * place.SkewX));
-        int width = (int)MathF.Round(rect.Width * across), height = (int)MathF.Round(rect.Height * down);
+        (int width, int height) = Pixels(place, rect);
         if (sprite.At(width, height, rough: moving) is not { } picture) return;
         bool upright = place.SkewX == 0 && place.SkewY == 0 && place.ScaleX > 0 && place.ScaleY > 0;
         if (upright && picture.Width == width && picture.Height == height)
@@ -44,13 +58,18 @@ public static class SpriteDrawing
         else canvas.DrawImage(picture, rect, smooth, Tinted(tint));
     }
 
-    /// <summary>Stretches the middle and keeps the edges; made once for each size.</summary>
+    /// <summary>Stretches the middle and keeps the edges, as wide as the border in the sprite's pixels.</summary>
     public static void DrawSliced(this Sprite sprite, SKCanvas canvas, SKRect rect, SKColorF tint, float border)
     {
-        Vector2 size = sprite.Size;
-        if (sprite.At((int)size.X, (int)size.Y) is not { } picture) return;
-        int edge = (int)Math.Min(border, Math.Min(size.X, size.Y) / 2 - 1);
-        canvas.DrawImageNinePatch(picture, new SKRectI(edge, edge, picture.Width - edge, picture.Height - edge), rect, SKFilterMode.Linear, Tinted(tint));
+        // The picture is scaled to the screen first, so that its edges stay sharp.
+        SKMatrix place = canvas.TotalMatrix;
+        (int width, int height) = Pixels(place, new SKRect(0, 0, sprite.Size.X, sprite.Size.Y));
+        if (width < 3 || height < 3 || sprite.At(width, height) is not { } picture) return;
+        float scale = width / sprite.Size.X;
+        int edge = Math.Clamp((int)MathF.Round(border * scale), 1, (Math.Min(width, height) - 1) / 2);
+        canvas.Translate(rect.Left, rect.Top);
+        canvas.Scale(1 / scale);
+        canvas.DrawImageNinePatch(picture, new SKRectI(edge, edge, width - edge, height - edge), new SKRect(0, 0, rect.Width * scale, rect.Height * scale), SKFilterMode.Linear, Tinted(tint));
     }
 
     /// <summary>Opacity alone costs nothing; a colour needs a filter, which is kept as long as the colour stays.</summary>

@@ -1,9 +1,13 @@
+using SkiaSharp;
+
 namespace Ink;
 
 /// <summary>All decoded pictures together stay within a budget; those unused for longest go first and come back when drawn again.</summary>
 public static class PictureStore
 {
     static readonly List<Sprite.Copy> copies = [];
+
+    static readonly Dictionary<Sprite, (int Width, int Height)> wanted = [];
 
     /// <summary>In bytes.</summary>
     public static long Budget { get; set; } = 192L << 20;
@@ -26,5 +30,23 @@ public static class PictureStore
             Bytes -= oldest.Picture.Info.BytesSize64;
             oldest.Drop();
         }
+    }
+
+    /// <summary>Tells beforehand that a picture will be drawn at a size.</summary>
+    internal static void Want(Sprite sprite, int width, int height, bool rough)
+    {
+        if (width > 0 && height > 0 && sprite.Find(width, height, rough) == null) wanted.TryAdd(sprite, (width, height));
+    }
+
+    /// <summary>Makes what is wanted, on all processors: a bag full of new icons opens at once.</summary>
+    internal static void Fetch()
+    {
+        if (wanted.Count > 1)
+        {
+            (Sprite Sprite, SKImage? Picture)[] made = [.. wanted.AsParallel().Select(static want => (want.Key, want.Key.Make(want.Value.Width, want.Value.Height)))];
+            foreach ((Sprite sprite, SKImage? picture) in made)
+                if (picture != null) sprite.Keep(picture);
+        }
+        wanted.Clear();
     }
 }

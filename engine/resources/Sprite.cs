@@ -79,37 +79,53 @@ public sealed class Sprite
     internal SKImage? At(int width, int height, bool rough = false)
     {
         if (damaged || width <= 0 || height <= 0) return null;
-        foreach (Copy copy in copies)
+        if (Find(width, height, rough) is { } known)
         {
-            bool fits = copy.Picture.Width == width && copy.Picture.Height == height;
-            if (!fits && !(rough && copy.Serves(width, height))) continue;
-            copy.Used = ++PictureStore.Clock;
-            return copy.Picture;
+            known.Used = ++PictureStore.Clock;
+            return known.Picture;
         }
-        if (Decode() is not { } picture) return null;
-        if (picture.Width != width || picture.Height != height) picture = Scale(picture, width, height);
-        var made = new Copy(this, picture);
-        copies.Add(made);
-        PictureStore.Add(made);
+        if (Make(width, height) is not { } picture)
+        {
+            Damaged();
+            return null;
+        }
+        Keep(picture);
         return picture;
     }
 
-    SKImage? Decode()
+    internal Copy? Find(int width, int height, bool rough)
     {
-        if (original != null) return original;
-        using SKData? data = Data();
-        SKImage? picture = data == null ? null : SKImage.FromEncodedData(data)?.ToRasterImage(true);
-        if (picture == null) Damaged();
-        return picture;
+        Copy? near = null;
+        foreach (Copy copy in copies)
+            if (copy.Picture.Width == width && copy.Picture.Height == height) return copy;
+            else if (rough && copy.Serves(width, height)) near = copy;
+        return near;
     }
 
-    SKImage Scale(SKImage picture, int width, int height)
+    internal void Keep(SKImage picture)
     {
+        var copy = new Copy(this, picture);
+        copies.Add(copy);
+        PictureStore.Add(copy);
+    }
+
+    /// <summary>Decodes and scales; touches nothing else, so that several sprites can be made at the same time.</summary>
+    internal SKImage? Make(int width, int height)
+    {
+        SKImage? picture = original ?? Decode();
+        if (picture == null || (picture.Width == width && picture.Height == height)) return picture;
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         SKSamplingOptions sampling = width < picture.Width ? new(SKFilterMode.Linear, SKMipmapMode.Linear) : new(SKCubicResampler.Mitchell);
         surface.Canvas.DrawImage(picture, new SKRect(0, 0, width, height), sampling);
         if (picture != original) picture.Dispose();
         return surface.Snapshot();
+    }
+
+    SKImage? Decode()
+    {
+        using SKData? data = Data();
+        using SKImage? packed = data == null ? null : SKImage.FromEncodedData(data);
+        return packed?.ToRasterImage(true);
     }
 
     /// <summary>The picture at one size.</summary>

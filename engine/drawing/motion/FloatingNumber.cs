@@ -32,7 +32,7 @@ public sealed class FloatingNumber : Behaviour
     public float Life { get; set; } = 1.1f;
 
     /// <summary>Units it rises in a second.</summary>
-    public float Speed { get; set; } = 190;
+    public float Speed { get; set; } = 240;
 
     /// <summary>Stays until it is destroyed.</summary>
     public bool Permanent { get; set; }

@@ -30,13 +30,6 @@ public sealed class SpriteFrames : Behaviour
     /// <summary>Gives the node the size of every frame.</summary>
     public bool NativeSize { get; set; }
 
-    /// <summary>Looks to the left; pictures are painted looking to the right.</summary>
-    public bool Flipped
-    {
-        get => Node?.Scale.X < 0;
-        set => Node.Scale = Node.Scale with { X = MathF.Abs(Node.Scale.X) * (value ? -1 : 1) };
-    }
-
     /// <summary>Name of what is played now.</summary>
     public string Playing => playing.Name ?? "";
 
@@ -53,6 +46,9 @@ public sealed class SpriteFrames : Behaviour
 
     /// <summary>Plays when the one before it is through; a looping one ends with its round.</summary>
     public void Queue(string name, bool loop = true) => waiting.Enqueue(new(name, loop));
+
+    /// <summary>Looks to the left, or to the right again, as the pictures are painted.</summary>
+    public void Turn(bool left) => Node.Scale = Node.Scale with { X = MathF.Abs(Node.Scale.X) * (left ? -1 : 1) };
 
     void Begin(Track track)
     {

@@ -6,8 +6,8 @@ namespace 青砚山.界面;
 /// <summary>所有文字从这里写出，按字的中线对齐。</summary>
 public static class 文字
 {
-    public static readonly SKTypeface 粗体 = 字库.挑选(SKFontStyle.Bold);
-    static readonly SKTypeface 常体 = 字库.挑选(SKFontStyle.Normal);
+    public static readonly SKTypeface 粗体 = Ink.Fonts.Main(bold: true);
+    static readonly SKTypeface 常体 = Ink.Fonts.Main(bold: false);
     static readonly ConcurrentDictionary<(float, bool), SKFont> 字体表 = [];
 
     public static void 写(SKCanvas 画布, string 文, float x, float 中线, float 字号, SKColor 颜色,
