@@ -1,6 +1,6 @@
 namespace Ink;
 
-/// <summary>Fades everything below its node as one, and may take it away from the pointer.</summary>
+/// <summary>Fades everything below its node, and may take it away from the pointer.</summary>
 public sealed class CanvasGroup : Behaviour
 {
     float alpha = 1;

@@ -137,7 +137,7 @@ public sealed class Text : Graphic, ISized
     {
         if (clip || words == "") return rect;
         Vector2 needed = Layout.Size;
-        float more = Math.Max(0, needed.X - rect.Width), edge = size * (0.1f + Math.Max(outline, shadow));
+        float more = Math.Max(0, needed.X - rect.Width), edge = Layout.FontSize * (0.1f + Math.Max(outline, shadow));
         return new(-more - edge, Math.Min(0, Top) - edge, rect.Width + more + edge, Math.Max(rect.Height, Top + needed.Y) + edge);
     }
 
@@ -161,17 +161,18 @@ public sealed class Text : Graphic, ISized
             canvas.DrawImage(written, place.TransX + corner.X, place.TransY + corner.Y, SKSamplingOptions.Default, SpriteDrawing.Tinted(white.WithAlpha(GroupOpacity)));
             return;
         }
-        Forget();
+        if (writtenAt != place.ScaleX) Forget();
         writtenAt = place.ScaleX;
         canvas.SetMatrix(place);
         Write(canvas, GroupOpacity);
     }
 
-    /// <summary>The text as a picture, for the next times.</summary>
-    SKImage Keep(float scale, SKRect rect)
+    /// <summary>The text as a picture, for the next times; none when it is much longer than the screen.</summary>
+    SKImage? Keep(float scale, SKRect rect)
     {
         SKRect reach = Reach(rect);
         SKRectI area = SKRectI.Ceiling(new SKRect(reach.Left * scale, reach.Top * scale, reach.Right * scale, reach.Bottom * scale), outwards: true);
+        if ((long)area.Width * area.Height > Screen.Size.X * Screen.Size.Y) return null;
         using var surface = SKSurface.Create(new SKImageInfo(area.Width, area.Height));
         surface.Canvas.SetMatrix(SKMatrix.CreateScaleTranslation(scale, scale, -area.Left, -area.Top));
         Write(surface.Canvas, 1);
@@ -196,17 +197,17 @@ public sealed class Text : Graphic, ISized
 
     void Write(SKCanvas canvas, float opacity)
     {
-        float top = Top;
+        float top = Top, letter = Layout.FontSize;
         IReadOnlyList<TextLayout.Part> parts = Layout.Parts;
         if (shadow > 0)
         {
             paint.ColorF = Faded(shadowColor);
-            Parts(size * shadow);
+            Parts(letter * shadow);
         }
         if (outline > 0)
         {
             paint.Style = SKPaintStyle.StrokeAndFill;
-            paint.StrokeWidth = size * outline;
+            paint.StrokeWidth = letter * outline;
             paint.ColorF = Faded(outlineColor);
             Parts(0);
             paint.Style = SKPaintStyle.Fill;

@@ -30,6 +30,7 @@ sealed class TextLayout : IDisposable
     {
         this.align = align;
         this.box = box;
+        FontSize = label.Size;
         List<(int From, TextStyle Style)> styles = [];
         if (rich) text = RichText.Read(text, label, styles);
         else styles.Add((0, label));
@@ -48,6 +49,8 @@ sealed class TextLayout : IDisposable
             }
         }
     }
+
+    public float FontSize { get; }
 
     /// <summary>The characters without marks.</summary>
     public string Text { get; }
