@@ -24,6 +24,9 @@ public partial class 综合数据管理
     /// <summary>有自己的敌人的模式在战斗期间设它，用完清空。</summary>
     public static Func<int, 怪物类型, 战斗角色>? 自定义敌人属性生成器 { get; set; }
 
+    [BeforeFirstScene]
+    internal static void 重置敌人属性() => 自定义敌人属性生成器 = null;
+
     public static 战斗角色 返回敌人属性(int 大关卡, 怪物类型 类型)
     {
         if (自定义敌人属性生成器 is { } 生成器) return 生成器(大关卡, 类型);
