@@ -1,0 +1,71 @@
+using System.Diagnostics;
+using SkiaSharp;
+
+namespace 青砚山.检查;
+
+/// <summary>The real program in a real window.</summary>
+public class WindowTests
+{
+    static string Program
+    {
+        get
+        {
+            // tests/bin/Debug/net10.0 stands beside desktop/bin/Debug/net10.0.
+            string built = AppContext.BaseDirectory.TrimEnd('/'), tests = Path.GetFullPath("../../..", built);
+            return Path.Combine(tests, "../desktop", Path.GetRelativePath(tests, built), "青砚山夜行");
+        }
+    }
+
+    static T Wait<T>(Func<T?> look) where T : class
+    {
+        for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start).TotalSeconds < 20; Thread.Sleep(50))
+            if (look() is { } found) return found;
+        throw new TimeoutException();
+    }
+
+    [LinuxFact]
+    public void A_player_clicks_types_and_closes_the_window()
+    {
+        using var screen = new VirtualScreen();
+        using Process program = screen.Start(Program, "--show", "../tests/desktop/panel");
+        program.BeginErrorReadLine();
+        string window = Wait(() => screen.Do("search --onlyvisible --name .") is { Length: > 0 } found ? found : null);
+        Assert.Equal("青砚山夜行", screen.Do($"getwindowname {window}"));
+
+        // The panel is 1440 wide and 3120 high: a toggle above, a text field below.
+        SKRectI area = default;
+        Wait(() => (area = Bright(screen.Picture())) is { Width: > 100 } && Math.Abs((area.Width / 1440.0) - (area.Height / 3120.0)) < 0.01 ? "shown" : null);
+        SKPointI Point(double x, double y) => new(area.Left + (int)(x * area.Width), area.Top + (int)(y * area.Height));
+        string At(double x, double y) => $"{Point(x, y).X} {Point(x, y).Y}";
+
+        screen.Do($"mousemove {At(0.5, 0.25)} click 1");
+        Wait(() => Shows(SKColors.Red, 0.5, 0.25) ? "on" : null);
+        screen.Do($"windowfocus {window} mousemove {At(0.5, 0.75)} click 1");
+        Wait(() =>
+        {
+            screen.Do("type M");
+            return Shows(SKColors.Black, 0.35, 0.75) ? "written" : null;
+        });
+
+        screen.PressCloseButton(nint.Parse(window));
+        Assert.True(program.WaitForExit(TimeSpan.FromSeconds(20)));
+        Assert.Equal(0, program.ExitCode);
+
+        bool Shows(SKColor colour, double x, double y)
+        {
+            using SKBitmap now = screen.Picture();
+            SKPointI middle = Point(x, y);
+            return Enumerable.Range(-20, 41).Any(shift => now.GetPixel(middle.X + shift, middle.Y) == colour);
+        }
+    }
+
+    /// <summary>The part of the screen that is not black.</summary>
+    static SKRectI Bright(SKBitmap picture)
+    {
+        var area = SKRectI.Empty;
+        for (int y = 0; y < picture.Height; y += 2)
+            for (int x = 0; x < picture.Width; x += 2)
+                if (picture.GetPixel(x, y) != SKColors.Black) area = area.IsEmpty ? SKRectI.Create(x, y, 2, 2) : SKRectI.Union(area, SKRectI.Create(x, y, 2, 2));
+        return area;
+    }
+}
