@@ -29,14 +29,15 @@ public class WindowTests
         using var screen = new VirtualScreen();
         using Process program = screen.Start(Program, "--show", "../tests/desktop/panel");
         program.BeginErrorReadLine();
-        string window = Wait(() => screen.Do("search --onlyvisible --name .") is { Length: > 0 } found ? found : null);
-        Assert.Equal("青砚山夜行", screen.Do($"getwindowname {window}"));
 
         // The panel is 1440 wide and 3120 high: a toggle above, a text field below.
         SKRectI area = default;
         Wait(() => (area = Bright(screen.Picture())) is { Width: > 100 } && Math.Abs((area.Width / 1440.0) - (area.Height / 3120.0)) < 0.01 ? "shown" : null);
         SKPointI Point(double x, double y) => new(area.Left + (int)(x * area.Width), area.Top + (int)(y * area.Height));
         string At(double x, double y) => $"{Point(x, y).X} {Point(x, y).Y}";
+
+        string window = screen.Do("search --onlyvisible --name .");
+        Assert.Equal("青砚山夜行", screen.Do($"getwindowname {window}"));
 
         screen.Do($"mousemove {At(0.5, 0.25)} click 1");
         Wait(() => Shows(SKColors.Red, 0.5, 0.25) ? "on" : null);
