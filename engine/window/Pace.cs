@@ -12,7 +12,7 @@ sealed class Pace
     {
         due += 1.0 / Clock.TargetFrameRate;
         double now = RealTime.Seconds;
-        if (now < due) SDL_DelayPrecise((ulong)((due - now) * 1e9));
+        if (now < due) SDL_DelayNS((ulong)((due - now) * 1e9));
         else due = now; // Late frames are not made up for.
         now = RealTime.Seconds;
         double passed = now - last;
