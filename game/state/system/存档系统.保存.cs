@@ -42,7 +42,7 @@ public partial class 存档系统
                 yield return Wait.RealSeconds(到期 - Clock.RealNow);
                 continue;
             }
-            if (开始写入())
+            if (开始写入(与画面同时: true))
             {
                 yield return Wait.For(正在写入!);
                 if (完成写入()) continue;

@@ -10,10 +10,10 @@ public partial class 存档系统
     Task? 正在写入;
     bool 写入前需要保存;
 
-    bool 立即保存内部() => 开始写入() && 完成写入();
+    bool 立即保存内部() => 开始写入(与画面同时: false) && 完成写入();
 
     /// <summary>前一次写入总是先完成，所以文件的次序不会乱。</summary>
-    bool 开始写入()
+    bool 开始写入(bool 与画面同时)
     {
         if (!账号绑定仍有效) return false;
         完成写入();
@@ -26,7 +26,7 @@ public partial class 存档系统
         {
             var 内容 = 生成存档文本(数据);
             var (加密, 目标) = (启用加密存档, 文件);
-            正在写入 = Task.Run(() => 写入主档(内容, 加密, 目标));
+            正在写入 = new Task(() => 写入主档(内容, 加密, 目标));
         }
         catch (Exception 错误)
         {
@@ -35,6 +35,8 @@ public partial class 存档系统
         }
         写入前需要保存 = 需要保存;
         需要保存 = false;
+        if (与画面同时) 正在写入.Start(TaskScheduler.Default);
+        else 正在写入.RunSynchronously(TaskScheduler.Default);
         return true;
     }
 
@@ -57,14 +59,15 @@ public partial class 存档系统
         }
     }
 
-    static byte[] 生成存档文本(游戏数据 树)
+    /// <summary>明文档给人看，所以缩进；加密档不必，短一半。</summary>
+    byte[] 生成存档文本(游戏数据 树)
     {
         树.技能?.刷新技能文本缓存();
         树.确保版本信息().数据结构版本 = 当前数据结构版本;
         写入当前存档域(树);
         同步当前模块认证版本(树);
         树.游戏版本 = 游戏版本;
-        return 存档Json.写出(树, 缩进: true);
+        return 存档Json.写出(树, 缩进: !启用加密存档);
     }
 
     void 写入主档(byte[] 内容, bool 加密, 存档文件名 目标) =>
