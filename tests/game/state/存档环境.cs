@@ -15,10 +15,10 @@ sealed class 存档环境 : IDisposable
         Folders.Data = 目录;
         Http.Script = 网络;
         Log.Written += 记下;
-        上层接口.文本提示 = 提示.Add;
-        上层接口.显示存档恢复中心 = _ => 恢复中心次数++;
         Scene.Define(场景, () =>
         {
+            上层接口.文本提示 = 提示.Add;
+            上层接口.显示存档恢复中心 = _ => 恢复中心次数++;
             Assert.True(Tap账户临时数据.尝试保存(登录.登录().Result, out _));
             Scene.Add(new Node("存档系统")).Add<存档系统>();
         });
