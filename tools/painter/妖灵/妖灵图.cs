@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace 青砚山.画师;
 
 /// <summary>锁妖塔的妖灵，表里有谁就画谁。</summary>
@@ -10,10 +8,6 @@ public sealed class 妖灵图 : 图片族
     public IEnumerable<图片> 各图()
     {
         存档系统.锁妖塔载入();
-        return 存档系统.锁妖塔.Select(灵 => new 图片($"图标/锁妖塔/{灵.名称}_{灵.id}", 边长, 布 =>
-        {
-            using var 图 = 妖灵画师.画(灵.名称, (int)灵.品质, 边长);
-            布.DrawImage(图, 0, 0, SKSamplingOptions.Default);
-        }));
+        return 存档系统.锁妖塔.Select(灵 => new 图片($"图标/锁妖塔/{灵.名称}_{灵.id}", 边长, 布 => 妖灵画师.画(布, 灵.名称, (int)灵.品质, 边长)));
     }
 }
