@@ -19,7 +19,7 @@ public sealed class FloatingNumber : Behaviour
 
     FloatingNumber? template;
     CanvasGroup? fading;
-    Node? follow;
+    Node? leader;
     Vector2 followed;
     double age;
     bool placed, stale = true;
@@ -55,25 +55,25 @@ public sealed class FloatingNumber : Behaviour
     /// <summary>A node it moves along with.</summary>
     public Node? Leader
     {
-        get => follow;
+        get => leader;
         set
         {
-            follow = value;
+            leader = value;
             if (value.IsAlive()) followed = value.WorldPosition;
         }
     }
 
     /// <summary>Lets a number fly from a world point.</summary>
-    public static FloatingNumber Spawn(Node template, Node parent, Vector2 from, double number, Node? follow = null)
+    public static FloatingNumber Spawn(Node template, Node parent, Vector2 from, double number, Node? leader = null)
     {
         FloatingNumber looks = template.GetOrAdd<FloatingNumber>();
         while (looks.resting.TryPop(out FloatingNumber? rested))
             if (rested.IsAlive())
             {
                 rested.Node.MoveTo(parent);
-                return rested.Begin(looks, from, number, follow);
+                return rested.Begin(looks, from, number, leader);
             }
-        return template.Copy(parent).Get<FloatingNumber>()!.Begin(looks, from, number, follow);
+        return template.Copy(parent).Get<FloatingNumber>()!.Begin(looks, from, number, leader);
     }
 
     /// <summary>Takes away all that fly, except permanent ones.</summary>
@@ -83,12 +83,14 @@ public sealed class FloatingNumber : Behaviour
             if (!flyer.Permanent) flyer.Node.Destroy();
     }
 
-    FloatingNumber Begin(FloatingNumber looks, Vector2 from, double value, Node? leader)
+    FloatingNumber Begin(FloatingNumber looks, Vector2 from, double value, Node? ahead)
     {
         template = looks;
         (Number, Decimals, TrimZeros, Left, Right, Factor) = (value, looks.Decimals, looks.TrimZeros, looks.Left, looks.Right, looks.Factor);
-        (age, placed, Leader) = (0, false, leader);
+        (age, placed, Leader) = (0, false, ahead);
         fading = Node.GetOrAdd<CanvasGroup>();
+        // Unseen until it has its text and place.
+        fading.Alpha = 0;
         Text = Node.GetBelow<Text>();
         if (Text != null) Text.Color = looks.Node.GetBelow<Text>()!.Color;
         Node.WorldPosition = from;
@@ -116,9 +118,9 @@ public sealed class FloatingNumber : Behaviour
             Rest();
             return;
         }
-        if (follow.IsAlive())
+        if (leader.IsAlive() && !Node.IsBelow(leader))
         {
-            Vector2 now = follow.WorldPosition;
+            Vector2 now = leader.WorldPosition;
             if (now != followed) Node.WorldPosition += now - followed;
             followed = now;
         }
@@ -155,7 +157,7 @@ public sealed class FloatingNumber : Behaviour
             float down = 0;
             foreach (FloatingNumber other in flying)
             {
-                if (other == this || !other.placed) continue;
+                if (other == this || !other.placed || !other.Shown) continue;
                 Vector2 away = Vector2.Abs(other.Node.WorldPosition - at), room = (size + other.Extent) / 2;
                 if (away.X < room.X && other.Node.WorldPosition.Y - at.Y < room.Y) down = Math.Max(down, at.Y - other.Node.WorldPosition.Y + room.Y);
             }
@@ -172,7 +174,7 @@ public sealed class FloatingNumber : Behaviour
     void Rest()
     {
         flying.Remove(this);
-        follow = null;
+        leader = null;
         Node.Active = false;
         if (template.IsAlive()) template.resting.Push(this);
         else Node.Destroy();

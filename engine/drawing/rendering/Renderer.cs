@@ -6,10 +6,8 @@ namespace Ink;
 /// <summary>Draws the scene onto a canvas of the screen's size. It remembers what it drew, so that the next picture costs only what changed.</summary>
 public static class Renderer
 {
-    static readonly List<(Graphic Graphic, Veil? Veil)> order = [], former = [];
-    static readonly List<Veil> veils = [];
+    static readonly GraphicOrder order = new();
     static readonly Damage damage = new();
-    static int version = -1, round;
 
     /// <summary>What shows where nothing is drawn.</summary>
     public static SKColor Background { get; set; } = SKColors.Black;
@@ -18,7 +16,7 @@ public static class Renderer
     public static void Draw(SKCanvas canvas)
     {
         Compare();
-        foreach ((Graphic graphic, _) in order) graphic.Last.Moving = false;
+        foreach ((Graphic graphic, _) in order.Graphics) graphic.Last.Moving = false;
         Paint(canvas, Whole);
         // The next refresh is of another canvas.
         Redraw.All();
@@ -63,10 +61,9 @@ public static class Renderer
 
     static void Compare()
     {
-        if (version != Scene.Version) Reorder();
-        foreach (Veil veil in veils) veil.Update();
+        order.Update(damage);
         SKRectI screen = Whole;
-        foreach ((Graphic graphic, Veil? veil) in order)
+        foreach ((Graphic graphic, Veil? veil) in order.Graphics)
         {
             Drawn before = graphic.Last, now = Measure(graphic, veil, screen, before);
             bool same = !graphic.Stale && now == before;
@@ -100,77 +97,6 @@ public static class Renderer
         return new(place, rect, tint, area, Moving: !before.Hidden && before.Place != place);
     }
 
-    /// <summary>Lists the graphics anew; whoever came, went or changed places has left a mark in the picture.</summary>
-    static void Reorder()
-    {
-        version = Scene.Version;
-        round++;
-        former.Clear();
-        former.AddRange(order);
-        order.Clear();
-        veils.Clear();
-        foreach (Node sheet in DrawOrder.Sheets) List(sheet, Fading(sheet));
-
-        for (int i = 0; i < order.Count; i++) order[i].Graphic.Rank = i;
-        foreach ((Graphic graphic, _) in former)
-        {
-            if (graphic.Seen == round) continue;
-            if (!graphic.Last.Hidden) damage.Add(graphic.Last.Area);
-            graphic.Last = default;
-            graphic.FormerRank = -1;
-        }
-        MarkMoved();
-        for (int i = 0; i < order.Count; i++) order[i].Graphic.FormerRank = i;
-    }
-
-    /// <summary>Those who kept their places relative to each other stay as they are; the few who moved past them are drawn again.</summary>
-    static void MarkMoved()
-    {
-        for (int i = 0, j = 0; i < former.Count && j < order.Count;)
-        {
-            Graphic old = former[i].Graphic, now = order[j].Graphic;
-            if (old == now) (i, j) = (i + 1, j + 1);
-            else if (old.Seen != round || old.Stale) i++;
-            else if (now.FormerRank < 0 || now.Stale) j++;
-            else if (now.FormerRank - i <= old.Rank - j) old.Stale = true;
-            else now.Stale = true;
-        }
-    }
-
-    static void List(Node node, Veil? veil)
-    {
-        Mask? mask = null;
-        CanvasGroup? group = null;
-        foreach (Behaviour behaviour in node.Behaviours)
-            if (behaviour is Mask m) mask = m;
-            else if (behaviour is CanvasGroup g) group = g;
-        if (group != null) veil = Add(new(veil, null, group));
-        foreach (Behaviour behaviour in node.Behaviours)
-            if (behaviour is Graphic graphic)
-            {
-                graphic.Seen = round;
-                order.Add((graphic, veil));
-            }
-        if (mask != null) veil = Add(new(veil, mask, null));
-        foreach (Node child in node.Children)
-            if (child.Active && !child.StartsSheet) List(child, veil);
-    }
-
-    /// <summary>A sheet leaves the masks above it, but fades with the groups.</summary>
-    static Veil? Fading(Node sheet)
-    {
-        Veil? veil = null;
-        for (Node? node = sheet.Parent; node != null; node = node.Parent)
-            if (node.Get<CanvasGroup>() is { } group) veil = Add(new(veil, null, group));
-        return veil;
-    }
-
-    static Veil Add(Veil veil)
-    {
-        veils.Add(veil);
-        return veil;
-    }
-
     // Painting
 
     static readonly SKPaint tinted = new();
@@ -183,7 +109,7 @@ public static class Renderer
         canvas.Clear(Background);
         int clear = canvas.Save();
         Veil? clipped = null;
-        foreach ((Graphic graphic, Veil? veil) in order)
+        foreach ((Graphic graphic, Veil? veil) in order.Graphics)
         {
             if (graphic.Last.Hidden || !graphic.Last.Area.IntersectsWith(area)) continue;
             Veil? clip = veil is { Clips: true } ? veil : null;
