@@ -15,15 +15,21 @@ public sealed class 断电检查 : IDisposable
 
     sealed class 断电 : Exception;
 
+    /// <summary>各种磁盘怎样把一个文件换成另一个。</summary>
+    public enum 替换 { 一步完成, 不支持, 做到一半出错 }
+
     /// <summary>第 步数 步之后磁盘再也不动；返回是否真的断在了中途。</summary>
-    static bool 断电于(int 步数, bool 能一步替换, Action 操作)
+    bool 断电于(int 步数, Action 操作, 替换 磁盘 = 替换.一步完成)
     {
         var 走过 = 0;
         Disk.BeforeStep = 步 =>
         {
             if (走过 >= 步数) throw new 断电();
-            if (!能一步替换 && 步.StartsWith("replace")) throw new PlatformNotSupportedException();
             走过++;
+            if (磁盘 == 替换.一步完成 || !步.StartsWith("replace")) return;
+            if (磁盘 == 替换.不支持) throw new PlatformNotSupportedException();
+            File.Move(环境.路径("game_save.dat"), 环境.路径("game_save.dat.replace_backup"));
+            throw new IOException();
         };
         操作();
         Disk.BeforeStep = null;
@@ -44,12 +50,14 @@ public sealed class 断电检查 : IDisposable
     void 清空() => Directory.Delete(环境.存档目录, recursive: true);
 
     [Theory]
-    [InlineData(0, true)]
-    [InlineData(1, true)]
-    [InlineData(7, true)]
-    [InlineData(0, false)]
-    [InlineData(7, false)]
-    public void 写入和轮转(int 已有备份, bool 能一步替换)
+    [InlineData(0, 替换.一步完成)]
+    [InlineData(1, 替换.一步完成)]
+    [InlineData(7, 替换.一步完成)]
+    [InlineData(0, 替换.不支持)]
+    [InlineData(7, 替换.不支持)]
+    [InlineData(0, 替换.做到一半出错)]
+    [InlineData(7, 替换.做到一半出错)]
+    public void 写入和轮转(int 已有备份, 替换 磁盘)
     {
         for (var 步数 = 0; ; 步数++)
         {
@@ -58,7 +66,7 @@ public sealed class 断电检查 : IDisposable
             存档.数据!.货币.铜币 = 旧;
             Assert.True(存档.立即保存());
             存档.数据!.货币.铜币 = 新;
-            var 断了 = 断电于(步数, 能一步替换, () => 存档.立即保存());
+            var 断了 = 断电于(步数, () => 存档.立即保存(), 磁盘);
 
             存档 = 环境.启动();
             Assert.Equal(存档加载状态.已加载, 存档.加载状态);
@@ -77,7 +85,7 @@ public sealed class 断电检查 : IDisposable
     {
         for (var 步数 = 0; ; 步数++)
         {
-            var 断了 = 断电于(步数, 能一步替换: true, () =>
+            var 断了 = 断电于(步数, () =>
             {
                 try { 环境.启动(); }
                 catch (断电) { }
@@ -102,7 +110,7 @@ public sealed class 断电检查 : IDisposable
             Directory.CreateDirectory(环境.存档目录);
             File.WriteAllText(环境.路径("save_mode.dat"), "False");
             File.WriteAllText(环境.路径("game_save_plain.dat"), 旧版.ToJsonString());
-            var 断了 = 断电于(步数, 能一步替换: true, () => 环境.启动());
+            var 断了 = 断电于(步数, () => 环境.启动());
 
             var 存档 = 环境.启动();
             Assert.Equal((存档加载状态.已加载, 旧, 1), (存档.加载状态, 存档.数据!.货币.铜币, 存档.数据.版本信息!.数据结构版本));
@@ -124,7 +132,7 @@ public sealed class 断电检查 : IDisposable
 
             string? 错误 = null;
             var 已恢复 = false;
-            var 断了 = 断电于(步数, 能一步替换: true, () => 已恢复 = 存档.恢复备份("game_save_backup_1.dat", out 错误));
+            var 断了 = 断电于(步数, () => 已恢复 = 存档.恢复备份("game_save_backup_1.dat", out 错误));
             if (!断了) Assert.True(已恢复, 错误);
 
             存档 = 环境.启动();
