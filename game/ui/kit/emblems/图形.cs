@@ -132,65 +132,54 @@ public static class 图形
         ["上升"] = [new(墨色.玉, "M50 8 L86 48 H66 V92 H34 V48 H14 Z")],
     };
 
+    static readonly SKRect 格 = new(-10, -10, 110, 110);
+
     public static void 画(SKCanvas 画布, string 名, SKRect 框, float 不透明 = 1)
     {
         画布.Save();
         画布.Translate(框.Left, 框.Top);
         画布.Scale(框.Width / 100, 框.Height / 100);
+        using var 淡 = new SKPaint { Color = SKColors.White.透(不透明) };
+        画布.SaveLayer(格, 淡);
         笔画[] 各笔 = 图谱[名];
-        foreach (笔画 笔 in 各笔) 落笔(画布, 笔, 墨边: true, 不透明);
-        画布.SaveLayer(new SKRect(-10, -10, 110, 110), null);
-        foreach (笔画 笔 in 各笔) 落笔(画布, 笔, 墨边: false, 不透明);
-        着墨(画布);
+        foreach (笔画 笔 in 各笔) 墨边(画布, 笔);
+        var 台 = new 案(画布);
+        foreach (笔画 笔 in 各笔) 落笔(台, 笔);
         画布.Restore();
         画布.Restore();
     }
 
-    /// <summary>只落在已有颜色上的墨痕和月光，去掉平涂的感觉。</summary>
-    static void 着墨(SKCanvas 画布)
+    static void 墨边(SKCanvas 画布, 笔画 一笔)
     {
-        var 格 = new SKRect(-10, -10, 110, 110);
-        using SKPaint 墨痕 = 墨纹.云雾(色板.漆暗.透(0.42f), 0.35f, 0.2f, 3);
-        墨痕.BlendMode = SKBlendMode.SrcATop;
-        画布.DrawRect(格, 墨痕);
-        using var 明暗 = new SKPaint { BlendMode = SKBlendMode.SrcATop };
-        明暗.Shader = SKShader.CreateRadialGradient(new(34, 18), 110, [SKColors.White.透(0.22f), SKColors.White.透(0), 色板.漆暗.透(0.5f)], [0, 0.35f, 1], SKShaderTileMode.Clamp);
-        画布.DrawRect(格, 明暗);
-    }
-
-    static void 落笔(SKCanvas 画布, 笔画 一笔, bool 墨边, float 不透明)
-    {
-        if (墨边 && 一笔.色 == 墨色.墨) return;
-        using SKPath 形 = SKPath.ParseSvgPathData(一笔.路径)!;
-        using var 笔 = new SKPaint { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round, StrokeWidth = 一笔.线宽 };
-        笔.Style = 一笔.线宽 > 0 ? SKPaintStyle.Stroke : SKPaintStyle.Fill;
-        if (墨边)
-        {
-            笔.Color = 色板.漆暗.透(0.9f * 不透明);
-            笔.Style = 一笔.线宽 > 0 ? SKPaintStyle.Stroke : SKPaintStyle.StrokeAndFill;
-            笔.StrokeWidth = 一笔.线宽 + 7;
-            画布.DrawPath(形, 笔);
-            return;
-        }
-        (SKColor 上, SKColor 下) = 取色(一笔.色);
-        笔.Color = SKColors.White.透(不透明);
-        笔.Shader = SKShader.CreateLinearGradient(new(40, 0), new(60, 100), [上, 下], null, SKShaderTileMode.Clamp);
+        if (一笔.色 == 墨色.墨) return;
+        using SKPath 形 = 形状.读(一笔.路径);
+        using var 笔 = new SKPaint { IsAntialias = true, Color = 色板.漆暗.透(0.9f), StrokeWidth = 一笔.线宽 + 7, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round };
+        笔.Style = 一笔.线宽 > 0 ? SKPaintStyle.Stroke : SKPaintStyle.StrokeAndFill;
         画布.DrawPath(形, 笔);
-        if (一笔.线宽 > 0 || 一笔.色 is 墨色.墨 or 墨色.光) return;
-        纹样.勾(画布, 形, 2, 色板.漆暗.透(0.45f * 不透明));
     }
 
-    static (SKColor 上, SKColor 下) 取色(墨色 色) => 色 switch
+    static void 落笔(案 台, 笔画 一笔)
     {
-        墨色.纸 => (色板.色(0xFFF6DF), 色板.色(0xC9B48A)),
-        墨色.铜 => (色板.色(0xF6DDA4), 色板.色(0x8A6233)),
-        墨色.金 => (色板.色(0xFFEDB0), 色板.色(0xD8912F)),
-        墨色.朱 => (色板.色(0xDB6A50), 色板.色(0x8C2A20)),
-        墨色.玉 => (色板.色(0x9FD3BF), 色板.色(0x2F7468)),
-        墨色.青 => (色板.色(0xB2DDE6), 色板.色(0x386C82)),
-        墨色.紫 => (色板.色(0xE3C4F2), 色板.色(0x74419E)),
-        墨色.墨 => (色板.色(0x1C2426), 色板.色(0x0E1517)),
-        _ => (SKColors.White, 色板.色(0xE9F6F4)),
+        switch (一笔)
+        {
+            case { 色: 墨色.墨, 线宽: > 0 }: 台.勾(一笔.路径, 一笔.线宽, 色板.漆暗.透(0.85f)); break;
+            case { 色: 墨色.墨 }: 台.填(一笔.路径, 色板.漆暗); break;
+            case { 色: 墨色.光, 线宽: > 0 }: 台.勾(一笔.路径, 一笔.线宽, SKColors.White); break;
+            case { 线宽: > 0 }: 台.线(一笔.路径, 一笔.线宽, 取料(一笔.色)); break;
+            default: 台.涂(一笔.路径, 取料(一笔.色)); break;
+        }
+    }
+
+    static 料 取料(墨色 色) => 色 switch
+    {
+        墨色.纸 => 料.骨,
+        墨色.铜 => 料.铜,
+        墨色.金 => 料.金,
+        墨色.朱 => 料.朱漆,
+        墨色.玉 => 料.玉石(色板.玉),
+        墨色.青 => 料.玉石(色板.色(0x5C9CB4)),
+        墨色.紫 => 料.宝石(色板.色(0xA45CE0)),
+        _ => 料.灵光(色板.色(0xA8D8E0)),
     };
 
     public static IEnumerable<string> 全部名字 => 图谱.Keys;

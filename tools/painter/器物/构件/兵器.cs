@@ -1,6 +1,6 @@
 using SkiaSharp;
 using 青砚山.界面;
-using static 青砚山.画师.形状;
+using static 青砚山.界面.形状;
 
 namespace 青砚山.画师;
 

@@ -1,3 +1,5 @@
+using 青砚山.界面;
+
 namespace 青砚山.画师;
 
 /// <summary>一件器物用什么料、取哪种形、有多华贵（0 到 9）。</summary>

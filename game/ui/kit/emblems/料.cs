@@ -1,7 +1,6 @@
 using SkiaSharp;
-using 青砚山.界面;
 
-namespace 青砚山.画师;
+namespace 青砚山.界面;
 
 /// <summary>器物的料子：受光、固有、背光三色，和它的光泽。</summary>
 public readonly record struct 料(SKColor 亮, SKColor 中, SKColor 暗, 光泽 光 = 光泽.哑)

@@ -1,7 +1,6 @@
 using SkiaSharp;
-using 青砚山.界面;
 
-namespace 青砚山.画师;
+namespace 青砚山.界面;
 
 /// <summary>
 /// 画器物的案台，横竖各一百格，光从左上来。

@@ -1,4 +1,4 @@
-namespace 青砚山.画师;
+namespace 青砚山.界面;
 
 /// <summary>一种料子怎样受光。</summary>
 public enum 光泽

@@ -1,7 +1,7 @@
 using System.Globalization;
 using SkiaSharp;
 
-namespace 青砚山.画师;
+namespace 青砚山.界面;
 
 /// <summary>拼路径的小工具，坐标都在一百格里。</summary>
 public static class 形状
