@@ -6,13 +6,24 @@ namespace 青砚山.检查;
 public class 图片与声音检查
 {
     [Fact]
-    public void 表里的妖灵都有自己的图()
+    public void 表里的东西都有自己的图()
     {
         存档系统.锁妖塔载入();
-        var 已有 = Resources.Sprites("图标/锁妖塔").Select(图 => 图.Name).ToHashSet();
+        存档系统.物品载入();
+        // 这些图按名字末尾的编号找。
+        (string 文件夹, IEnumerable<int> 编号)[] 各表 =
+        [
+            ("图标/角色/物品", 存档系统.物品.Select(物 => 物.id)),
+            ("图标/锁妖塔", 存档系统.锁妖塔.Select(灵 => 灵.id)),
+            ("图标/异宝", 异宝配置库.全部.Select(异宝 => 异宝.id)),
+            ("图标/成就", 成就配置表.所有成就.Select(成就 => 成就.ID)),
+            ("图标/灵兽/灵兽技能", 灵兽技能名录.全部.Select(技能 => 技能.技能ID)),
+        ];
+        var 路径 = 技能名录.全部.Select(技能 => $"图标/技能/{技能.技能品质}技能图标/{技能.技能ID}")
+            .Concat(from 阶 in Enumerable.Range(1, 装备名录.最高等阶) from 部位 in Enum.GetValues<装备类型>() select 装备名录.图标路径(阶, 部位));
 
-        Assert.NotEmpty(存档系统.锁妖塔);
-        Assert.Empty(存档系统.锁妖塔.Select(灵 => $"{灵.名称}_{灵.id}").Where(名 => !已有.Contains(名)));
+        Assert.All(各表, 表 => Assert.Empty(表.编号.Except(Resources.Sprites(表.文件夹).Select(图 => int.Parse(图.Name.Split('_')[^1])))));
+        Assert.DoesNotContain(路径, 一处 => Resources.Sprite(一处) is null);
     }
 
     [Fact]

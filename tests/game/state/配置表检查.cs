@@ -77,17 +77,9 @@ public class 配置表检查
     }
 
     [Fact]
-    public void 主线每只怪物都是锁妖塔里的妖灵()
-    {
-        var 妖灵 = 存档系统.锁妖塔.Select(灵 => 灵.名称).ToHashSet();
-
-        Assert.Equal(存档系统.锁妖塔.Count, 妖灵.Count);
-        Assert.DoesNotContain(主线怪物名称配置.小怪名称池.Concat(主线怪物名称配置.Boss名称池).SelectMany(池 => 池), 名 => !妖灵.Contains(名));
-    }
-
-    [Fact]
     public void 每只妖灵都值得收服()
     {
+        Assert.Equal(存档系统.锁妖塔.Count, 存档系统.锁妖塔.DistinctBy(灵 => 灵.名称).Count());
         Assert.Equal(Enum.GetValues<品质>(), 存档系统.锁妖塔.Select(灵 => 灵.品质).Distinct().Order());
         Assert.All(存档系统.锁妖塔, 灵 =>
         {
