@@ -15,7 +15,6 @@ public sealed class 主线战斗检查 : IDisposable
         foreach (char 结果 in 胜负)
         {
             var 输入 = 主线.获取当前战斗输入();
-            主线.准备本场掉落();
             var 后续 = 主线.处理战斗结果(new(结果 == '胜' ? 战斗结束类型.胜利 : 战斗结束类型.失败, null, null), 输入);
             Assert.Equal(结果 == '败' || 输入.怪物类型 == 怪物类型.Boss, 后续 == 战斗后续行为.重置人物后继续);
         }

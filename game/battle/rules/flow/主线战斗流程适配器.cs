@@ -5,6 +5,8 @@ namespace 青砚山;
 /// <summary>主线：每个大关先是几只小怪，最后是首领；过了首领进下一大关，败了退一大关。</summary>
 public sealed partial class 主线战斗流程适配器 : 战斗流程适配器
 {
+    const float 最多降低生命 = 0.99f;
+
     double _当前大关开始时间;
 
     public int 当前大关卡 { get; private set; } = 1;
@@ -22,10 +24,24 @@ public sealed partial class 主线战斗流程适配器 : 战斗流程适配器
     {
         int 首领关 = 关卡掉落信息.返回指定大关总小关卡(当前大关卡);
         当前小关卡 = Math.Min(当前小关卡, 首领关);
+        本场掉落 = null;
         return new(当前小关卡 == 首领关 ? 怪物类型.Boss : 怪物类型.普通, 当前大关卡);
     }
 
-    public void 准备本场掉落() => 本场掉落 = null;
+    public string 关卡文本 => $"第{当前大关卡}关({当前小关卡}/{关卡掉落信息.返回指定大关总小关卡(当前大关卡)})";
+
+    /// <summary>异宝压低怪物的生命。</summary>
+    public void 调整敌人(战斗角色 敌人, 战斗流程输入 输入)
+    {
+        if (上层接口.主线怪物生命降低比例(输入.怪物类型) is not (> 0 and var 比例)) return;
+        敌人.当前生命 = 敌人.最大生命 = 战斗数值.量化((1 - (double)Math.Min(比例, 最多降低生命)) * 敌人.最大生命);
+    }
+
+    public 主线掉落? 敌人倒下(战斗流程输入 输入)
+    {
+        提前结算胜利掉落(输入);
+        return 本场掉落;
+    }
 
     /// <summary>每场只结算一次；出了错也不拦住战斗。</summary>
     public void 提前结算胜利掉落(战斗流程输入 本次输入)
@@ -67,8 +83,8 @@ public sealed partial class 主线战斗流程适配器 : 战斗流程适配器
         return 战斗后续行为.重置人物后继续;
     }
 
-    /// <summary>属性变了，这一大关重新打。</summary>
-    public void 重置到第一小关() => 进入大关(当前大关卡);
+    /// <summary>这一大关重新打。</summary>
+    public void 属性变更后重来() => 进入大关(当前大关卡);
 
     void 进入大关(int 大关卡)
     {

@@ -1,0 +1,119 @@
+using System.Numerics;
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>主角沿战斗环一格一格走；脚一踏进哪格，哪格就触发。每一圈每格一次。</summary>
+public sealed partial class 人物移动 : Behaviour
+{
+    技能格[] _环 = [];
+    int _目标格;
+    int _上次触发 = -1;
+    bool _目标格已触发;
+    Vector2 _起点, _终点;
+
+    /// <summary>走向目标格的路程，走完是一。</summary>
+    double _进度;
+
+    /// <summary>重新起步或瞬移之后，先前那次触发就不再往下做。</summary>
+    int _起步次数;
+
+    public 角色 主角 { get; set; } = null!;
+
+    /// <summary>十个格子所在的节点，依次名为 1 到 10；和主角在同一处坐标里。</summary>
+    public Node 技能环 { get; set; } = null!;
+
+    /// <summary>从主角的中心往下到脚底。</summary>
+    public float 脚底UI偏移 { get; set; } = 243.25f;
+
+    战斗管理器 战场 => 主角.战场;
+
+    protected override void OnCreated() => _环 = [.. 技能环.GetAllBelow<技能格>()];
+
+    /// <summary>回到第一格重新走，先触发它。</summary>
+    public void 初始化()
+    {
+        _起步次数++;
+        _上次触发 = -1;
+        for (int 格 = 0; 格 < _环.Length; 格++) _环[格].装上(主角.数据.获取格子技能(格));
+        站到(0);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!战场.交战中)
+        {
+            主角.骨骼表现?.停下();
+            return;
+        }
+        float 一格耗时 = 主角.数据.速度换算();
+        _进度 += Clock.Delta / 一格耗时;
+        Node.Position = Vector2.Lerp(_起点, _终点, (float)Math.Min(1, _进度));
+        Vector2 方向 = _终点 - _起点;
+        主角.骨骼表现?.走动(Math.Abs(方向.X) >= Math.Abs(方向.Y) ? 方向.X : 方向.Y, 一格耗时);
+
+        if (!_目标格已触发 && (_进度 >= 1 || 踏进目标格) && !触发目标格()) return;
+        if (_进度 >= 1) 走向下一格();
+    }
+
+    bool 踏进目标格 => _环[_目标格].包含(Node.Position - new Vector2(0, 脚底UI偏移));
+
+    Vector2 站位(int 格) => _环[格].Node.Position + new Vector2(0, 脚底UI偏移);
+
+    void 站到(int 格)
+    {
+        (_目标格, _目标格已触发, _进度) = (格, false, 1);
+        Node.Position = _起点 = _终点 = 站位(格);
+    }
+
+    void 走向下一格()
+    {
+        _目标格 = (_目标格 + 1) % _环.Length;
+        _目标格已触发 = false;
+        _进度 -= 1;
+        (_起点, _终点) = (_终点, 站位(_目标格));
+    }
+
+    /// <summary>触发之中若重新起步或瞬移了，返回 false。</summary>
+    bool 触发目标格()
+    {
+        (int 格, int 起步次数) = (_目标格, _起步次数);
+        _目标格已触发 = true;
+        主角.数据.当前格子伤害加成百分比 = 上层接口.格子伤害加成(格 + 1);
+        战斗技能实例? 技能 = 主角.数据.获取格子技能(格);
+        float 冷却进度 = 技能?.预计算踩格后进度() ?? 1;
+        战场.踩到格子(_环[格], 技能);
+        if (起步次数 != _起步次数) return false;
+
+        _环[格].冷却进度 = 冷却进度;
+        离开上次触发的格子();
+        _上次触发 = 格;
+        return true;
+    }
+
+    /// <summary>没有冷却的格子，人一走就亮回来。</summary>
+    void 离开上次触发的格子()
+    {
+        if (_上次触发 >= 0 && 主角.数据.获取格子技能(_上次触发) is not { 最大冷却: > 0 }) _环[_上次触发].冷却进度 = 0;
+    }
+
+    /// <summary>往前跳，经过的每一格都触发；敌人倒下就停住。</summary>
+    public void 瞬移并触发经过格子固定(int 格子数)
+    {
+        _起步次数++;
+        战斗角色 这一轮 = 主角.数据;
+        int 起点 = _目标格, 跳过 = 0;
+        for (; 跳过 < Math.Min(格子数, _环.Length) && 战场.交战中 && 主角.数据 == 这一轮; 跳过++)
+        {
+            离开上次触发的格子();
+            站到((_目标格 + 1) % _环.Length);
+            触发目标格();
+        }
+        if (主角.数据 == 这一轮) 显示瞬移(起点, 跳过);
+    }
+
+    // 画面上的时刻
+
+    /// <summary>从起点那一格起，跳过了这么多格。</summary>
+    partial void 显示瞬移(int 起点, int 格子数);
+}

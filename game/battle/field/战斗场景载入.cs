@@ -1,0 +1,71 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>
+/// 战斗归谁：平常是主线，它一直打着，断了就接上。副本借走战斗时主线停下；副本归还，或者面板不论怎样关掉了，主线就回来。
+/// </summary>
+public sealed class 战斗场景载入 : Behaviour
+{
+    const string 战斗 = "战斗";
+
+    Node? _主线战斗, _借用者;
+
+    public static 战斗场景载入? 实例 { get; private set; }
+
+    [BeforeFirstScene]
+    static void 接上存档()
+    {
+        实例 = null;
+        上层接口.确保主线战斗运行 = static () => 实例?.确保主线战斗运行();
+        上层接口.正在持续战斗 = static () => UI管理器.获取已打开UI实例(战斗)?.Get<战斗流程管理器>() is { Shown: true, 正在持续战斗: true };
+    }
+
+    protected override void OnCreated() => 实例 = this;
+
+    protected override void OnUpdate()
+    {
+        if (_借用者 is { Destroyed: true }) _借用者 = null;
+        确保主线战斗运行();
+    }
+
+    /// <summary>主线正打着，或者战斗借出去了，就什么也不做。</summary>
+    public void 确保主线战斗运行()
+    {
+        if (_主线战斗.IsAlive() || _借用者.IsAlive()) return;
+        if (UI管理器.获取已打开UI实例(战斗) is { } 别处的战斗) UI管理器.关闭UI(战斗, 别处的战斗);
+        _主线战斗 = UI管理器.创建UI(战斗, Node);
+        if (_主线战斗?.Get<战斗流程管理器>() is { } 流程) 流程.初始化适配器(new 主线战斗流程适配器());
+        else
+        {
+            Log.Error("主线战斗启动失败：战斗界面不能用");
+            Enabled = false;
+        }
+    }
+
+    /// <summary>主线从存档里的关卡重新打起。</summary>
+    public void 重新载入战斗()
+    {
+        关闭主线战斗();
+        确保主线战斗运行();
+    }
+
+    /// <summary>主线停下，直到借用的面板归还或关掉。</summary>
+    public void 借出战斗(Node 借用者)
+    {
+        _借用者 = 借用者;
+        关闭主线战斗();
+    }
+
+    public void 归还战斗()
+    {
+        _借用者 = null;
+        确保主线战斗运行();
+    }
+
+    void 关闭主线战斗()
+    {
+        if (_主线战斗.IsAlive()) UI管理器.关闭UI(战斗, _主线战斗);
+        _主线战斗 = null;
+    }
+}

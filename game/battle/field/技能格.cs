@@ -1,0 +1,35 @@
+using System.Numerics;
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>战斗环上的一格：装着的技能，还要踩几次才能放。</summary>
+public sealed partial class 技能格 : Behaviour
+{
+    战斗技能实例? _技能;
+
+    public Image 技能图标 { get; set; } = null!;
+    public Text 技能名称文本 { get; set; } = null!;
+    public Image 填充遮罩 { get; set; } = null!;
+
+    /// <summary>一是刚放完，零是能放了。</summary>
+    public float 冷却进度 { set => 填充遮罩.Fill = value; }
+
+    protected override void OnCreated() => Node.Get<Button>()!.Clicked += () => 上层接口.查看技能(_技能?.技能配置.技能ID ?? 0);
+
+    /// <summary>空格是普通攻击。</summary>
+    public void 装上(战斗技能实例? 技能)
+    {
+        _技能 = 技能;
+        技能图标.Sprite = Resources.Sprite(技能 is { 技能配置: var 配置 } ? $"图标/技能/{配置.技能品质}技能图标/{配置.技能ID}" : "图标/技能/普通攻击");
+        技能名称文本.Value = 技能?.技能配置.技能名称 ?? "普通攻击";
+        冷却进度 = 0;
+    }
+
+    /// <summary>点在不在格子里，按战斗环的坐标。</summary>
+    public bool 包含(Vector2 点)
+    {
+        Vector2 角 = Node.Position + Node.Corner, 大小 = Node.Size;
+        return 点.X >= 角.X && 点.Y >= 角.Y && 点.X <= 角.X + 大小.X && 点.Y <= 角.Y + 大小.Y;
+    }
+}
