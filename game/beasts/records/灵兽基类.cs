@@ -5,39 +5,27 @@ public sealed partial class 灵兽基类
 {
     public const int 最大技能数量 = 10;
 
-    readonly 模块认证码 _技能列表认证码;
+    readonly 模块认证 技能列表认证;
 
-    public 灵兽基类() => _技能列表认证码 = new(认证标签.灵兽技能列表, 生成技能列表认证内容);
+    public 灵兽基类() => 技能列表认证 = new(认证标签.灵兽技能列表, 生成技能列表认证内容);
 
     public int 灵兽ID { get; set; }
     public string? 灵兽名称 { get; set; }
     public bool 是否出战 { get; set; }
     public bool 是否锁定 { get; set; }
     public List<int> 技能列表 { get; set; } = [];
-    public string? 技能列表认证码 { get => _技能列表认证码.值; set => _技能列表认证码.值 = value; }
-    public bool 已迁移技能列表完整性 { get; set; }
+    public string? 技能列表认证码 { get => 技能列表认证.认证码; set => 技能列表认证.认证码 = value; }
+    public bool 已迁移技能列表完整性 { get => 技能列表认证.已建立; set => 技能列表认证.已建立 = value; }
 
     public string 生成技能列表认证内容() => $"{灵兽ID}|{string.Join(',', 技能列表 ?? [])}";
 
     /// <summary>技能改动后调用。灵兽集合的认证内容含有每只灵兽的认证码，也随之更新。</summary>
     public void 更新技能列表认证码()
     {
-        技能列表 ??= [];
-        _技能列表认证码.更新();
+        技能列表认证.更新();
         存档系统.实例?.数据?.灵兽?.更新集合认证码();
     }
 
-    public bool 验证技能列表完整性()
-    {
-        确保技能列表完整性已迁移();
-        return _技能列表认证码.匹配;
-    }
-
-    public void 确保技能列表完整性已迁移()
-    {
-        if (已迁移技能列表完整性) return;
-        技能列表 ??= [];
-        已迁移技能列表完整性 = true;
-        _技能列表认证码.更新();
-    }
+    public bool 验证技能列表完整性() => 技能列表认证.确保建立();
+    public void 确保技能列表完整性已迁移() => 技能列表认证.确保建立();
 }

@@ -5,9 +5,9 @@ public sealed partial class 太虚古妖存档数据
 {
     public const int 最高可达阶段 = 1000;
 
-    readonly 模块认证码 _数据认证码;
+    readonly 模块认证 认证;
 
-    public 太虚古妖存档数据() => _数据认证码 = new(认证标签.太虚古妖, 生成数据认证内容);
+    public 太虚古妖存档数据() => 认证 = new(认证标签.太虚古妖, 生成数据认证内容);
 
     public double 历史最高造成伤害 { get; set; }
     public int 历史最高阶段 { get; set; }
@@ -21,8 +21,8 @@ public sealed partial class 太虚古妖存档数据
     public bool[] 已领取伤害奖励保护 { get; set; } = [];
     public bool 已迁移伤害奖励领取保护 { get; set; }
     public string 记录日期 { get; set; } = "";
-    public string? 数据认证码 { get => _数据认证码.值; set => _数据认证码.值 = value; }
-    public bool 已迁移数据完整性 { get; set; }
+    public string? 数据认证码 { get => 认证.认证码; set => 认证.认证码 = value; }
+    public bool 已迁移数据完整性 { get => 认证.已建立; set => 认证.已建立 = value; }
     public bool 已迁移魔盒判定阶段 { get; set; }
 
     public string 生成数据认证内容() =>
@@ -34,11 +34,11 @@ public sealed partial class 太虚古妖存档数据
 
     string 领取标志 => 已领取伤害奖励保护 is null ? "null" : string.Concat(已领取伤害奖励保护.Select(已领取 => 已领取.数位()));
 
-    public void 更新数据认证码() => _数据认证码.更新();
+    public void 更新数据认证码() => 认证.更新();
 
     /// <param name="奖励数量">伤害奖励表的档数。</param>
     public bool 验证数据完整性(int 奖励数量) =>
-        已迁移数据完整性 && 已迁移魔盒判定阶段 && 验证数据结构(奖励数量) && _数据认证码.匹配;
+        已迁移数据完整性 && 已迁移魔盒判定阶段 && 验证数据结构(奖励数量) && 认证.匹配;
 
     bool 验证旧版数据完整性(int 奖励数量) =>
         验证数据结构(奖励数量) && 加密工具.验证内存数据认证码(认证标签.太虚古妖, 生成旧版数据认证内容(), 数据认证码);

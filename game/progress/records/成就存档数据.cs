@@ -5,18 +5,18 @@ public sealed partial class 成就存档数据
 {
     public const int 妖族圣地难度数 = 10;
 
-    readonly 模块认证码 _已达成成就认证码;
-    readonly 模块认证码 _已合成物品认证码;
+    readonly 模块认证 已达成认证;
+    readonly 模块认证 已合成认证;
 
     public 成就存档数据()
     {
-        _已达成成就认证码 = new(认证标签.已达成成就, 生成已达成成就认证内容);
-        _已合成物品认证码 = new(认证标签.已合成物品, 生成已合成物品认证内容);
+        已达成认证 = new(认证标签.已达成成就, 生成已达成成就认证内容);
+        已合成认证 = new(认证标签.已合成物品, 生成已合成物品认证内容, 验证已合成物品结构);
     }
 
     public List<int> 已达成成就ID { get; set; } = [];
-    public string? 已达成成就认证码 { get => _已达成成就认证码.值; set => _已达成成就认证码.值 = value; }
-    public bool 已迁移已达成成就完整性 { get; set; }
+    public string? 已达成成就认证码 { get => 已达成认证.认证码; set => 已达成认证.认证码 = value; }
+    public bool 已迁移已达成成就完整性 { get => 已达成认证.已建立; set => 已达成认证.已建立 = value; }
     public int 累计成就点 { get; set; }
     public int 已领取最高成就点奖励阈值 { get; set; }
     public long 累计击败妖族圣地普通怪物 { get; set; }
@@ -37,31 +37,16 @@ public sealed partial class 成就存档数据
     public long 累计登录天数 { get; set; }
     public long 累计消耗内力精华 { get; set; }
     public List<int> 已合成物品ID列表 { get; set; } = [];
-    public string? 已合成物品认证码 { get => _已合成物品认证码.值; set => _已合成物品认证码.值 = value; }
-    public bool 已迁移已合成物品完整性 { get; set; }
+    public string? 已合成物品认证码 { get => 已合成认证.认证码; set => 已合成认证.认证码 = value; }
+    public bool 已迁移已合成物品完整性 { get => 已合成认证.已建立; set => 已合成认证.已建立 = value; }
     public long 累计洗练次数 { get; set; }
     public long 累计附魔次数 { get; set; }
 
     public string 生成已达成成就认证内容() => string.Join(',', (已达成成就ID ?? []).Order());
 
-    public void 更新已达成成就认证码()
-    {
-        已达成成就ID ??= [];
-        _已达成成就认证码.更新();
-    }
-
-    public bool 验证已达成成就完整性()
-    {
-        确保已达成成就完整性已迁移();
-        return _已达成成就认证码.匹配;
-    }
-
-    public void 确保已达成成就完整性已迁移()
-    {
-        if (已迁移已达成成就完整性) return;
-        已迁移已达成成就完整性 = true;
-        更新已达成成就认证码();
-    }
+    public void 更新已达成成就认证码() => 已达成认证.更新();
+    public bool 验证已达成成就完整性() => 已达成认证.确保建立();
+    public void 确保已达成成就完整性已迁移() => 已达成认证.确保建立();
 
     /// <summary>记录被改动过时，一概答否。</summary>
     public bool 是否已达成成就(int 成就ID) => 验证已达成成就完整性() && 已达成成就ID.Contains(成就ID);
@@ -76,21 +61,12 @@ public sealed partial class 成就存档数据
 
     public string 生成已合成物品认证内容() => string.Join(',', (已合成物品ID列表 ?? []).Order());
 
-    public void 更新已合成物品认证码() => _已合成物品认证码.更新();
-
     public bool 验证已合成物品结构() =>
         已合成物品ID列表 is not null && 已合成物品ID列表.互不重复(产出ID => 产出ID) && 已合成物品ID列表.All(物品合成系统.是合法炼丹产出);
 
-    public bool 验证已合成物品完整性() => 已迁移已合成物品完整性 && 验证已合成物品结构() && _已合成物品认证码.匹配;
-
-    public bool 确保已合成物品完整性已迁移()
-    {
-        if (已迁移已合成物品完整性) return 验证已合成物品完整性();
-        if (!验证已合成物品结构()) return false;
-        已迁移已合成物品完整性 = true;
-        更新已合成物品认证码();
-        return true;
-    }
+    public void 更新已合成物品认证码() => 已合成认证.更新();
+    public bool 验证已合成物品完整性() => 已合成认证.有效;
+    public bool 确保已合成物品完整性已迁移() => 已合成认证.确保建立();
 
     public bool 记录已合成物品(int 产出ID)
     {

@@ -3,29 +3,18 @@ namespace 青砚山;
 /// <summary>存档中以 数据认证码 保护的一块：改动后调用 更新数据认证码，读档时必须对得上。</summary>
 public abstract class 数据认证记录
 {
-    readonly 模块认证码 _认证码;
+    readonly 模块认证 认证;
 
-    protected 数据认证记录(string 标签) => _认证码 = new(标签, 生成认证内容);
+    protected 数据认证记录(string 标签) => 认证 = new(标签, 生成认证内容, 验证数据结构);
 
-    public string? 数据认证码 { get => _认证码.值; set => _认证码.值 = value; }
-    public bool 已迁移数据完整性 { get; set; }
+    public string? 数据认证码 { get => 认证.认证码; set => 认证.认证码 = value; }
+    public bool 已迁移数据完整性 { get => 认证.已建立; set => 认证.已建立 = value; }
+    protected bool 认证码匹配 => 认证.匹配;
 
     public abstract string 生成认证内容();
     public abstract bool 验证数据结构();
 
-    public virtual void 更新数据认证码() => _认证码.更新();
-
-    protected bool 认证码匹配 => _认证码.匹配;
-
-    public bool 验证数据完整性() => 已迁移数据完整性 && 验证数据结构() && 认证码匹配;
-
-    /// <summary>没有认证码的旧内容，结构无误便签上；已有的则须对得上。</summary>
-    public virtual bool 确保数据完整性已迁移()
-    {
-        if (已迁移数据完整性) return 验证数据完整性();
-        if (!验证数据结构()) return false;
-        已迁移数据完整性 = true;
-        更新数据认证码();
-        return true;
-    }
+    public virtual void 更新数据认证码() => 认证.更新();
+    public bool 验证数据完整性() => 认证.有效;
+    public virtual bool 确保数据完整性已迁移() => 认证.确保建立();
 }

@@ -8,15 +8,15 @@ public sealed partial class 游戏数据
     public const int 特殊技能格数 = 2;
     public const int 登录奖励天数 = 7;
 
-    readonly 模块认证码 _携带技能认证码;
-    readonly 模块认证码 _最快通关时长认证码;
-    readonly 模块认证码 _登录奖励认证码;
+    readonly 模块认证 携带技能认证;
+    readonly 模块认证 最快通关认证;
+    readonly 模块认证 登录奖励认证;
 
     public 游戏数据()
     {
-        _携带技能认证码 = new(认证标签.携带技能, 生成携带技能认证内容);
-        _最快通关时长认证码 = new(认证标签.最快通关, 生成最快通关时长认证内容);
-        _登录奖励认证码 = new(认证标签.登录奖励, 生成登录奖励认证内容);
+        携带技能认证 = new(认证标签.携带技能, 生成携带技能认证内容);
+        最快通关认证 = new(认证标签.最快通关, 生成最快通关时长认证内容);
+        登录奖励认证 = new(认证标签.登录奖励, 生成登录奖励认证内容, 验证登录奖励结构);
     }
 
     /// <summary>没有版本信息的就是旧档，所以新建时留空，由 确保版本信息 补上。</summary>
@@ -50,13 +50,13 @@ public sealed partial class 游戏数据
     /// <summary>战斗环上八个普通格和两个特殊格里的技能，0 为空格。</summary>
     public int[] 携带的普通技能ID { get; set; } = new int[普通技能格数];
     public int[] 携带的特殊技能ID { get; set; } = new int[特殊技能格数];
-    public string? 携带技能认证码 { get => _携带技能认证码.值; set => _携带技能认证码.值 = value; }
-    public bool 已迁移携带技能完整性 { get; set; }
+    public string? 携带技能认证码 { get => 携带技能认证.认证码; set => 携带技能认证.认证码 = value; }
+    public bool 已迁移携带技能完整性 { get => 携带技能认证.已建立; set => 携带技能认证.已建立 = value; }
 
     /// <summary>主线大关到最快通关秒数。</summary>
     public Dictionary<int, float> 大关卡最快通关时长 { get; set; } = [];
-    public string? 最快通关时长认证码 { get => _最快通关时长认证码.值; set => _最快通关时长认证码.值 = value; }
-    public bool 已迁移最快通关时长完整性 { get; set; }
+    public string? 最快通关时长认证码 { get => 最快通关认证.认证码; set => 最快通关认证.认证码 = value; }
+    public bool 已迁移最快通关时长完整性 { get => 最快通关认证.已建立; set => 最快通关认证.已建立 = value; }
     public int 已验证最高通关大关卡 { get; set; }
     public bool 已迁移验证通关进度 { get; set; }
 
@@ -77,8 +77,8 @@ public sealed partial class 游戏数据
 
     public bool[] 登录奖励已领取 { get; set; } = new bool[登录奖励天数];
     public bool[] 登录奖励广告已领取 { get; set; } = new bool[登录奖励天数];
-    public string? 登录奖励认证码 { get => _登录奖励认证码.值; set => _登录奖励认证码.值 = value; }
-    public bool 已迁移登录奖励完整性 { get; set; }
+    public string? 登录奖励认证码 { get => 登录奖励认证.认证码; set => 登录奖励认证.认证码 = value; }
+    public bool 已迁移登录奖励完整性 { get => 登录奖励认证.已建立; set => 登录奖励认证.已建立 = value; }
 
     public 存档版本信息 确保版本信息()
     {

@@ -2,46 +2,25 @@ using System.Text;
 
 namespace 青砚山;
 
-/// <summary>根上三个模块的认证码：携带技能、登录奖励、最快通关。</summary>
+/// <summary>根上三个模块的认证：携带技能、登录奖励、最快通关。</summary>
 public sealed partial class 游戏数据
 {
     public string 生成携带技能认证内容() =>
         $"{string.Join(',', 携带的普通技能ID ?? [])}|{string.Join(',', 携带的特殊技能ID ?? [])}";
 
-    public void 更新携带技能认证码() => _携带技能认证码.更新();
-
-    public bool 验证携带技能完整性()
-    {
-        确保携带技能完整性已迁移();
-        return _携带技能认证码.匹配;
-    }
-
-    public void 确保携带技能完整性已迁移()
-    {
-        if (已迁移携带技能完整性) return;
-        已迁移携带技能完整性 = true;
-        更新携带技能认证码();
-    }
+    public void 更新携带技能认证码() => 携带技能认证.更新();
+    public bool 验证携带技能完整性() => 携带技能认证.确保建立();
+    public void 确保携带技能完整性已迁移() => 携带技能认证.确保建立();
 
     public string 生成登录奖励认证内容() =>
         $"{通用?.上次每日重置日期}|{成就?.累计登录天数 ?? 0}|{标志(登录奖励已领取)}|{标志(登录奖励广告已领取)}";
 
     static string 标志(bool[]? 各天) => string.Concat((各天 ?? []).Select(已领取 => 已领取.数位()));
 
-    public void 更新登录奖励认证码() => _登录奖励认证码.更新();
-
     public bool 验证登录奖励结构() => 登录奖励已领取?.Length == 登录奖励天数 && 登录奖励广告已领取?.Length == 登录奖励天数;
-
-    public bool 验证登录奖励完整性() => 已迁移登录奖励完整性 && 验证登录奖励结构() && _登录奖励认证码.匹配;
-
-    public bool 确保登录奖励完整性已迁移()
-    {
-        if (已迁移登录奖励完整性) return 验证登录奖励完整性();
-        if (!验证登录奖励结构()) return false;
-        已迁移登录奖励完整性 = true;
-        更新登录奖励认证码();
-        return true;
-    }
+    public void 更新登录奖励认证码() => 登录奖励认证.更新();
+    public bool 验证登录奖励完整性() => 登录奖励认证.有效;
+    public bool 确保登录奖励完整性已迁移() => 登录奖励认证.确保建立();
 
     public string 生成最快通关时长认证内容()
     {
@@ -51,14 +30,7 @@ public sealed partial class 游戏数据
         return 文.ToString();
     }
 
-    public void 更新最快通关时长认证码() => _最快通关时长认证码.更新();
-
-    public bool 验证最快通关时长完整性() => 已迁移最快通关时长完整性 && _最快通关时长认证码.匹配;
-
-    public void 确保最快通关时长完整性已迁移()
-    {
-        if (已迁移最快通关时长完整性) return;
-        已迁移最快通关时长完整性 = true;
-        更新最快通关时长认证码();
-    }
+    public void 更新最快通关时长认证码() => 最快通关认证.更新();
+    public bool 验证最快通关时长完整性() => 最快通关认证.有效;
+    public void 确保最快通关时长完整性已迁移() => 最快通关认证.确保建立();
 }

@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
 
@@ -79,4 +80,20 @@ public class 存档Json检查
         Assert.Equal([5], 树.携带的普通技能ID);
         Assert.Equal((0.5f, false), (树.通用.分解倍率, 树.神迹.正在升级));
     }
+
+    /// <summary>存档的键就是各记录能写的属性：随手加一个属性，它就进了存档。有意增减之后换上新的个数与指纹。</summary>
+    [Fact]
+    public void 键一个不多一个不少()
+    {
+        var 键 = 全部键(JsonNode.Parse(存档Json.写出(样例存档.建立())), "").Distinct().ToList();
+
+        Assert.Equal((328, "3E8195F84EC0"), (键.Count, Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', 键))))[..12]));
+    }
+
+    static IEnumerable<string> 全部键(JsonNode? 节点, string 路径) => 节点 switch
+    {
+        JsonObject 对象 => 对象.SelectMany(项 => 全部键(项.Value, int.TryParse(项.Key, out _) ? 路径 : $"{路径}/{项.Key}")),
+        JsonArray { Count: > 0 } 数组 => 数组.SelectMany(项 => 全部键(项, 路径)),
+        _ => [路径],
+    };
 }
