@@ -16,5 +16,9 @@ public static class 快捷_装备
     public static 装备实例? 戒指 => 获取装备By类型(装备类型.戒指);
     public static 装备实例? 项链 => 获取装备By类型(装备类型.项链);
 
+    /// <summary>身上每件的最终属性，一件接一件。</summary>
+    public static IEnumerable<KeyValuePair<属性列表, float>> 获取装备属性汇总() =>
+        当前套?.OfType<装备实例>().SelectMany(装备 => 装备.获取最终属性()) ?? [];
+
     public static List<装备实例?>? 获取套装备(int 套索引) => 存档系统.实例?.数据?.装备?.获取套装备(套索引);
 }

@@ -7,6 +7,7 @@ public sealed record 养成来源(string 名称, Func<IEnumerable<KeyValuePair<�
     /// <summary>次序就是属性面板里的次序。多一处来源，就在这里多一行。</summary>
     public static IReadOnlyList<养成来源> 全部 { get; } =
     [
+        new("装备", 快捷_装备.获取装备属性汇总),
         new("炼妖塔妖灵", 快捷_锁妖塔.获取妖灵属性汇总),
         new("丹药", 快捷_丹药.获取丹药属性汇总),
         new("炼丹", 快捷_丹药.获取丹药炼制属性汇总),
