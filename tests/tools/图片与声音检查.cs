@@ -27,6 +27,22 @@ public class 图片与声音检查
     }
 
     [Fact]
+    public void 凡有编号的东西都有图()
+    {
+        存档系统.物品载入();
+        Assert.NotEmpty(存档系统.物品);
+        string[] 各图 = [
+            .. 技能名录.全部.Select(技 => $"图标/技能/{技.技能品质}技能图标/{技.技能ID}"),
+            .. 存档系统.物品.Select(物 => $"图标/角色/物品/{物.名称}_{物.id}"),
+            .. 异宝配置库.全部.Select(宝 => $"图标/异宝/{宝.名称}_{宝.id}"),
+            .. 成就配置表.所有成就.Select(就 => $"图标/成就/{就.名称}_{就.ID}"),
+            .. 灵兽技能名录.全部.Select(技 => $"图标/灵兽/灵兽技能/{技.技能名称}_{技.技能ID}"),
+            .. from 阶 in Enumerable.Range(1, 装备名录.最高等阶) from 部位 in Enum.GetValues<装备类型>() select 装备名录.图标路径(阶, 部位)];
+
+        Assert.Empty(各图.Where(图 => Resources.Sprite(图) == null));
+    }
+
+    [Fact]
     public void 音乐首尾相接()
     {
         using var 曲 = new VorbisReader(Path.Combine(Resources.Root, "音乐/背景音乐/背景音乐_1.ogg"));

@@ -8,9 +8,6 @@ public static class 器图
 {
     public const int 边长 = 256;
 
-    /// <summary>一百格之外四周还有多少格，给翘出去的角和光晕。</summary>
-    const float 留边 = 11;
-
     /// <summary>颜料在夜里都沉一点，色相不变。</summary>
     static readonly SKColorFilter 褪色 = SKColorFilter.CreateColorMatrix([
         0.88f, 0.09f, 0.03f, 0, 0,
@@ -18,10 +15,11 @@ public static class 器图
         0.03f, 0.09f, 0.88f, 0, 0,
         0, 0, 0, 1, 0]);
 
-    public static 图片 成(string 路径, Action<案> 画, SKColor? 灵光 = null, Action<案>? 背光 = null, int 边 = 边长) => new(路径, 边, 布 => 摆上(布, 边, 画, 灵光, 背光));
+    public static 图片 成(string 路径, Action<案> 画, SKColor? 灵光 = null, Action<案>? 背光 = null, int 边 = 边长) =>
+        new(路径, 边, 布 => 摆上(布, 边, 画, 灵光, 背光, 留边: 灵光 == null ? 11 : 16));
 
-    /// <summary>画在边长为「边」的方格里，四周留一点空。背光不描墨线，衬在器物后面。</summary>
-    public static void 摆上(SKCanvas 布, float 边, Action<案> 画, SKColor? 灵光 = null, Action<案>? 背光 = null)
+    /// <summary>画在边长为「边」的方格里，一百格之外留些地方给翘出去的角和灵光。背光不描墨线，衬在器物后面。</summary>
+    public static void 摆上(SKCanvas 布, float 边, Action<案> 画, SKColor? 灵光 = null, Action<案>? 背光 = null, float 留边 = 11)
     {
         int 像素 = (int)MathF.Ceiling(边);
         using var 面 = SKSurface.Create(new SKImageInfo(像素, 像素, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
@@ -29,7 +27,7 @@ public static class 器图
         面.Canvas.Scale(格);
         面.Canvas.Translate(留边, 留边);
         画(new 案(面.Canvas));
-        着墨(面.Canvas);
+        着墨(面.Canvas, new SKRect(-留边, -留边, 100 + 留边, 100 + 留边));
         using SKImage 器 = 面.Snapshot();
 
         if (背光 != null)
@@ -61,13 +59,13 @@ public static class 器图
     }
 
     /// <summary>整件东西共有的月光和夜色，只落在有颜色的地方。</summary>
-    static void 着墨(SKCanvas 布)
+    static void 着墨(SKCanvas 布, SKRect 全幅)
     {
         using SKPaint 墨痕 = 墨纹.云雾(色板.漆暗.透(0.2f), 0.4f, 0.24f, 3);
         墨痕.BlendMode = SKBlendMode.SrcATop;
-        布.DrawRect(new SKRect(-留边, -留边, 100 + 留边, 100 + 留边), 墨痕);
+        布.DrawRect(全幅, 墨痕);
         using var 明暗 = new SKPaint { BlendMode = SKBlendMode.SrcATop };
         明暗.Shader = SKShader.CreateRadialGradient(new(30, 16), 112, [SKColors.White.透(0.16f), SKColors.White.透(0), 色板.漆暗.透(0.4f)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
-        布.DrawRect(new SKRect(-留边, -留边, 100 + 留边, 100 + 留边), 明暗);
+        布.DrawRect(全幅, 明暗);
     }
 }
