@@ -12,20 +12,20 @@ static class Game
 
     public static int Run(string firstScene, Action? firstPictureShown = null)
     {
-        using FileStream? only = TakeFolder();
-        if (only == null) return Fail($"游戏已经在运行，或数据文件夹不能写入：{Folders.Data}");
-        LogFile.Open();
-        Log.Written += ShowTrouble;
-        AppDomain.CurrentDomain.UnhandledException += static (_, crash) => Log.Error("{0}", crash.ExceptionObject);
         try
         {
+            using FileStream only = TakeFolder();
+            LogFile.Open();
+            Log.Written += ShowTrouble;
+            AppDomain.CurrentDomain.UnhandledException += static (_, crash) => Log.Error("{0}", crash.ExceptionObject);
             using var window = new Window("青砚山夜行", new(1440, 3120));
             window.Run(Assembly, firstScene, firstPictureShown);
             return 0;
         }
-        catch (PlatformNotSupportedException missing)
+        catch (Exception missing) when (missing is PlatformNotSupportedException or DllNotFoundException or IOException or UnauthorizedAccessException)
         {
-            return Fail(missing.Message);
+            Console.Error.WriteLine($"游戏无法开始：{missing.Message}");
+            return 1;
         }
         finally
         {
@@ -35,20 +35,15 @@ static class Game
     }
 
     /// <summary>Two games on the same data would overwrite each other's saves.</summary>
-    static FileStream? TakeFolder()
+    static FileStream TakeFolder()
     {
-        try { return new(Path.Combine(Folders.Data, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return null; }
+        string folder = Folders.Data;
+        try { return new(Path.Combine(folder, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose); }
+        catch (IOException error) { throw new IOException($"它已经在运行了（{folder}）", error); }
     }
 
     static void ShowTrouble(LogLevel level, string text)
     {
         if (level != LogLevel.Info) Console.Error.WriteLine(text);
-    }
-
-    static int Fail(string reason)
-    {
-        Console.Error.WriteLine(reason);
-        return 1;
     }
 }

@@ -1,3 +1,4 @@
+using System.Text;
 using Ink;
 using 青砚山.桌面;
 
@@ -8,6 +9,7 @@ const string Usage = """
     """;
 
 Culture.Set();
+if (OperatingSystem.IsWindows()) Console.OutputEncoding = Encoding.UTF8;
 switch (args)
 {
     case []:

@@ -45,7 +45,8 @@ prepare() {
     return 1
 }
 
-build() {
+# Says nothing unless it fails.
+quietly() {
     local report
-    report=$(dotnet build -v q "$@" 2>&1) || { echo "$report" >&2; return 1; }
+    report=$("$@" 2>&1) || { echo "$report" >&2; return 1; }
 }

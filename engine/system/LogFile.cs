@@ -11,6 +11,8 @@ public static class LogFile
     static readonly Lock gate = new();
     static StreamWriter? writer;
     static Timer? flusher;
+    static string last = "";
+    static int repeats;
 
     public static string Path => System.IO.Path.Combine(Folders.Data, "player.log");
 
@@ -27,6 +29,7 @@ public static class LogFile
 
     static void Begin()
     {
+        (last, repeats) = ("", 0);
         try
         {
             writer?.Dispose();
@@ -39,13 +42,25 @@ public static class LogFile
 
     static void Write(LogLevel level, string text)
     {
-        string kind = level switch { LogLevel.Error => "E", LogLevel.Warning => "W", _ => "I" };
         lock (gate)
         {
-            try { writer?.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} {kind} {text}")); }
-            catch (IOException) { } // A full disk costs lines, not the game.
+            // What fails in every frame would drown the rest.
+            if (text == last)
+            {
+                repeats++;
+                return;
+            }
+            if (repeats > 0) WriteLine("I", $"({repeats} times more)");
+            (last, repeats) = (text, 0);
+            WriteLine(level switch { LogLevel.Error => "E", LogLevel.Warning => "W", _ => "I" }, text);
         }
         if (level == LogLevel.Error) Flush();
+    }
+
+    static void WriteLine(string kind, string text)
+    {
+        try { writer?.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} {kind} {text}")); }
+        catch (IOException) { } // A full disk costs lines, not the game.
     }
 
     /// <summary>Whoever reads the file next finds all lines in it.</summary>

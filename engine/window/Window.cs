@@ -27,16 +27,17 @@ public sealed unsafe class Window : Device, IDisposable
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        SDL_SetHint(SDL_HINT_PEN_TOUCH_EVENTS, "0"u8);
         // Without its folder Wayland cannot be there, and would say so on the terminal.
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") == null) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
         SDL_SetAppMetadata(title, App.Version, title);
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"没有可用的显示器，无法打开窗口（{SDL_GetError()}）");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"没有可用的显示器（{SDL_GetError()}）");
         // X11 takes pictures straight from memory; the way over OpenGL is longer, and as good as its driver.
         if (SDL_GetCurrentVideoDriver() == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
 
         Vector2 size = FirstSize();
         window = SDL_CreateWindow(title, (int)size.X, (int)size.Y, SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
-        if (window == null) throw new PlatformNotSupportedException($"无法打开窗口（{SDL_GetError()}）");
+        if (window == null) throw new PlatformNotSupportedException($"窗口打不开（{SDL_GetError()}）");
         SDL_SetWindowMinimumSize(window, (int)shape.X / 6, (int)shape.Y / 6);
         picture = new(window);
         input = new(window, picture);
@@ -67,8 +68,12 @@ public sealed unsafe class Window : Device, IDisposable
             double passed = pace.Next();
             Listen();
             TellOfSleep();
-            App.Step(passed);
-            if (!Hidden) picture.Show();
+            try
+            {
+                App.Step(passed);
+                if (!Hidden) picture.Show();
+            }
+            catch (Exception error) { Log.Error("{0}", error); } // Whatever it is, closing the window must still save.
             if (!first) continue;
             firstPictureShown?.Invoke();
             Speaker.Open();

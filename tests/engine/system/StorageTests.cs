@@ -57,9 +57,9 @@ public sealed class StorageTests : IDisposable
     public void The_log_can_be_read_while_it_is_open_and_the_run_before_is_kept()
     {
         LogFile.Open();
-        Log.Info("第{0}章", 1);
+        for (int i = 0; i < 4; i++) Log.Info("第{0}章", 1);
         Log.Error("坏了 {0}", 2.5);
-        Assert.Matches(@"^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d\.\d{3} I 第1章\n.* E 坏了 2\.5\n$", ReadLog());
+        Assert.Matches(@"^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d\.\d{3} I 第1章\n.* I \(3 times more\)\n.* E 坏了 2\.5\n$", ReadLog());
         LogFile.Close();
 
         LogFile.Open();
