@@ -15,6 +15,8 @@ Parallel.ForEach(全部, 图 =>
     画好[图.路径] = (画面, 画库.存(图, 画面));
 });
 
+if (args.Length == 0) 画库.清理(全部.Select(图 => 图.路径).ToHashSet());
+
 foreach (var 夹 in 全部.GroupBy(图 => 图.文件夹))
     样张.存(夹.Key.Replace('/', '-'), 夹.Select(图 => (图.名称, 画好[图.路径].画面)));
 

@@ -20,8 +20,13 @@ public static class 画库
     /// <summary>存一张图；与旧图一字不差便不写。</summary>
     public static 结果 存(图片 图, SKImage 画面)
     {
-        if (人手所画(图.路径)) return 结果.人手所画;
         string 文件 = Path.Combine(资源, 图.路径 + ".webp");
+        if (人手所画(图.路径))
+        {
+            // 人手画的换了格式时，画师的旧图要让开
+            if (File.Exists(文件) && 有款(文件)) File.Delete(文件);
+            return 结果.人手所画;
+        }
         byte[] 新 = 落款(压缩(画面, 图.必须无损));
         if (File.Exists(文件) && File.ReadAllBytes(文件).AsSpan().SequenceEqual(新)) return 结果.如旧;
         Directory.CreateDirectory(Path.GetDirectoryName(文件)!);
@@ -29,11 +34,20 @@ public static class 画库
         return 结果.新画;
     }
 
-    public static bool 人手所画(string 路径)
+    /// <summary>画师从前画过、如今没人再要的图。</summary>
+    public static void 清理(IReadOnlySet<string> 还要的)
+    {
+        foreach (string 文件 in Directory.EnumerateFiles(资源, "*.webp", SearchOption.AllDirectories))
+            if (!还要的.Contains(Path.GetRelativePath(资源, 文件)[..^5].Replace('\\', '/')) && 有款(文件)) File.Delete(文件);
+    }
+
+    static bool 人手所画(string 路径)
     {
         string 夹 = Path.Combine(资源, Path.GetDirectoryName(路径)!);
-        return Directory.Exists(夹) && Directory.EnumerateFiles(夹, Path.GetFileName(路径) + ".*").Any(文件 => !File.ReadAllBytes(文件).AsSpan().EndsWith(款));
+        return Directory.Exists(夹) && Directory.EnumerateFiles(夹, Path.GetFileName(路径) + ".*").Any(文件 => !有款(文件));
     }
+
+    static bool 有款(string 文件) => File.ReadAllBytes(文件).AsSpan().EndsWith(款);
 
     /// <summary>有损与无损里取小的；两者肉眼都看不出差别。</summary>
     static byte[] 压缩(SKImage 画面, bool 必须无损)
