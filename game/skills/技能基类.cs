@@ -1,4 +1,5 @@
 using System.Text;
+using Ink;
 
 namespace 青砚山;
 
@@ -6,7 +7,7 @@ namespace 青砚山;
 /// 一门武学：说明文字和释放的效果。名称、品质和门类在技能名录里；不记战斗中的状态，一个实例供所有战斗和面板用。
 /// 文字和效果的数值要出自同一处计算。
 /// </summary>
-public abstract class 技能基类(int 技能ID)
+public abstract class 技能基类(int 技能ID, params (int 等级, string 效果)[] 解锁)
 {
     readonly 技能条目 _条目 = 技能名录.查找(技能ID) ?? throw new ArgumentException($"技能名录里没有 {技能ID}");
 
@@ -21,8 +22,8 @@ public abstract class 技能基类(int 技能ID)
     /// <summary>第一次能放时只作准备，再踩一次才释放。</summary>
     public virtual bool 是否二次触发生效 => false;
 
-    /// <summary>到了哪一级多出什么。只写效果，前面的“达到几级”由键说。</summary>
-    public virtual IReadOnlyDictionary<int, string> 额外效果描述 { get; } = new Dictionary<int, string>();
+    /// <summary>到了哪一级多出什么。</summary>
+    public IReadOnlyDictionary<int, string> 额外效果描述 { get; } = 解锁.ToDictionary(项 => 项.等级, 项 => 项.效果);
 
     public abstract string 获取基础描述(int 等级);
 
@@ -39,6 +40,11 @@ public abstract class 技能基类(int 技能ID)
         剩余触发次数 = (int)次数,
         消耗方式 = 消耗方式,
     };
+
+    protected static float 生命比例(战斗角色 角色) =>
+        (float)Math.Clamp((double)角色.当前生命 / Math.Max(1, 角色.返回当前核心属性(属性.最大生命值)), 0, 1);
+
+    protected void 记录触发(int 技能等级, string 效果) => Log.Info("技能[{0}] Lv.{1} 触发，{2}", 技能名称, 技能等级, 效果);
 
     /// <summary>踩几次释放一次。</summary>
     public int 获取当前所需触发次数(int 技能等级) => Math.Max(1, 基础触发次数 - 等级减免次数(技能等级));

@@ -1,10 +1,13 @@
 namespace 青砚山;
 
 /// <summary>随技能等级成长的数值：一级时多少，到十级为止每级加几，十级以后每级加几，到了某几级再各加几。</summary>
-public sealed class 技能成长(double 初始, double 前十级每级 = 0, double 后十级每级 = 0, params (int 等级, double 增加)[] 解锁)
+public sealed class 技能成长(double 初始, double 前十级每级, double 后十级每级, params (int 等级, double 增加)[] 解锁)
 {
     public const int 最高等级 = 20;
     const int 转折等级 = 10;
+
+    /// <summary>只在那几级变。</summary>
+    public 技能成长(double 初始, params (int 等级, double 增加)[] 解锁) : this(初始, 0, 0, 解锁) { }
 
     public float this[int 技能等级]
     {

@@ -13,4 +13,8 @@ public sealed partial class 存档技能类
     public int 技能数量 { get; set; }
 
     public 技能基类? 获取技能() => 存档系统.查找技能(技能ID);
+
+    public string 获取技能名称() => 获取技能()?.技能名称 ?? "未知技能";
+
+    public string 获取技能描述() => 获取技能()?.获取完整技能描述(技能等级) ?? "未知技能描述";
 }

@@ -23,12 +23,65 @@ public sealed partial class 技能数据
         if (获取技能(技能ID) is { } 技能) 技能.增加技能数量(添加数量);
         else 已拥有.Add(技能 = new(技能ID, 初始等级: 1, 添加数量 - 1));
 
-        更新集合认证码();
-        快捷_存档.标记数据变动();
+        确认改动();
         上层接口.检查成就(成就条件类型.拥有所有技能品质);
         return 技能;
     }
 
-    /// <summary>读档后和存盘前修正不可能的等级与数量。</summary>
-    public void 刷新技能文本缓存() => 已拥有.ForEach(技能 => 技能.修正无效存档数据());
+    /// <summary>这一品质的每一门机会均等，凡品里也有神速。</summary>
+    public 存档技能类? 随机添加技能(品质 目标品质)
+    {
+        技能条目[] 候选 = [.. 技能名录.全部.Where(条目 => 条目.技能品质 == 目标品质)];
+        if (候选.Length > 0) return 添加指定技能(候选[Dice.Rules.Int(0, 候选.Length)].技能ID, 1);
+        Log.Warning("随机添加技能失败：没有品质为 {0} 的技能", 目标品质);
+        return null;
+    }
+
+    /// <summary>只拿走多出来的技能书，技能本身留着。</summary>
+    public bool 删除指定技能(int 技能ID, int 删除数量)
+    {
+        if (删除数量 <= 0)
+        {
+            Log.Warning("删除指定技能失败：删除数量必须大于0，当前为{0}", 删除数量);
+            return false;
+        }
+        if (获取技能(技能ID) is not { } 技能)
+        {
+            Log.Warning("删除指定技能失败：未拥有技能ID {0}", 技能ID);
+            return false;
+        }
+        if (技能.技能数量 < 删除数量)
+        {
+            Log.Warning("删除指定技能失败：技能ID {0} 的可分解数量不足，当前{1}，需{2}", 技能ID, 技能.技能数量, 删除数量);
+            return false;
+        }
+        技能.减少技能数量(删除数量);
+        确认改动();
+        return true;
+    }
+
+    /// <summary>返回原有几个；带在战斗环上的编号不动。</summary>
+    public int 清空所有技能()
+    {
+        int 数量 = 已拥有.Count;
+        已拥有.Clear();
+        确认改动();
+        return 数量;
+    }
+
+    public static bool 可从随机技能书获得(技能基类? 技能) => 技能 is { 技能ID: not 商店专属神速技能ID };
+
+    public static bool 存在可升级技能() => 存档系统.实例?.数据?.技能.已拥有.Exists(技能 => 技能.是否可升级()) ?? false;
+
+    /// <summary>读档后和存盘前修正不可能的等级与数量；改了就重新签名，不然下次读档会拒绝。</summary>
+    public void 刷新技能文本缓存()
+    {
+        if (已拥有.Count(技能 => 技能.修正无效存档数据()) > 0) 更新集合认证码();
+    }
+
+    internal void 确认改动()
+    {
+        更新集合认证码();
+        快捷_存档.标记数据变动();
+    }
 }

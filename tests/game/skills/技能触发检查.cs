@@ -2,11 +2,10 @@ namespace 青砚山.检查;
 
 public class 技能触发检查
 {
-    sealed class 试招(int 技能ID, bool 二次触发 = false) : 技能基类(技能ID)
+    sealed class 试招(int 技能ID, bool 二次触发 = false) : 技能基类(技能ID, (10, "打击次数+1"), (5, "倍率+50%"))
     {
         public int 释放次数;
         public override bool 是否二次触发生效 => 二次触发;
-        public override IReadOnlyDictionary<int, string> 额外效果描述 { get; } = new Dictionary<int, string> { [10] = "打击次数+1", [5] = "倍率+50%" };
         public override string 获取基础描述(int 等级) => $"造成{等级}点伤害。";
         public override void 释放技能(战斗角色 角色, 战斗角色 目标, int 技能等级) => 释放次数++;
     }
