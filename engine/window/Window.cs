@@ -65,21 +65,26 @@ public sealed unsafe class Window : Device, IDisposable
         App.Start(game, firstScene);
         for (bool first = true; App.Running; first = false)
         {
-            double passed = pace.Next();
-            Listen();
-            TellOfSleep();
-            try
-            {
-                App.Step(passed);
-                if (!Hidden) picture.Show();
-            }
-            catch (Exception error) { Log.Error("{0}", error); } // Whatever it is, closing the window must still save.
+            Frame(pace.Next());
             if (!first) continue;
             firstPictureShown?.Invoke();
             Speaker.Open();
         }
         App.End();
         Clock.RealSource = null;
+    }
+
+    /// <summary>Whatever goes wrong in a frame: the game goes on, and closing the window still saves.</summary>
+    void Frame(double passed)
+    {
+        try
+        {
+            Listen();
+            TellOfSleep();
+            App.Step(passed);
+            if (!Hidden) picture.Show();
+        }
+        catch (Exception error) { Log.Error("{0}", error); }
     }
 
     bool Hidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) != 0;

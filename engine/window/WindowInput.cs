@@ -27,6 +27,10 @@ sealed unsafe class WindowInput(SDL_Window* window, WindowPicture picture)
                 Input.Wheel(picture.ToWorld(wheel.mouse_x, wheel.mouse_y), new(wheel.x, wheel.y));
                 break;
 
+            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when SDL_GetMouseState(null, null) == 0:
+                Input.PointerLost();
+                break;
+
             case SDL_EventType.SDL_EVENT_FINGER_DOWN:
                 Input.PointerDown(PointOf(happened.tfinger), id: IdOf(happened.tfinger));
                 break;
