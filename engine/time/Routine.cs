@@ -24,7 +24,8 @@ public sealed class Routine
     /// <summary>What ended the routine early, if an exception did.</summary>
     public Exception? Error { get; private set; }
 
-    internal static int Count => all.Count;
+    /// <summary>How many there are in the whole game.</summary>
+    public static int Count => all.Count;
 
     internal void Start()
     {

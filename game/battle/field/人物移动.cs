@@ -18,6 +18,8 @@ public sealed partial class 人物移动 : Behaviour
     /// <summary>重新起步或瞬移之后，先前那次触发就不再往下做。</summary>
     int _起步次数;
 
+    bool _暂停;
+
     public 角色 主角 { get; set; } = null!;
 
     /// <summary>十个格子所在的节点，依次名为 1 到 10；和主角在同一处坐标里。</summary>
@@ -25,6 +27,9 @@ public sealed partial class 人物移动 : Behaviour
 
     /// <summary>从主角的中心往下到脚底。</summary>
     public float 脚底UI偏移 { get; set; } = 243.25f;
+
+    /// <summary>给开发者：空格键让主角停下或接着走。</summary>
+    public bool 空格暂停 { get; set; }
 
     战斗管理器 战场 => 主角.战场;
 
@@ -41,7 +46,8 @@ public sealed partial class 人物移动 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (!战场.交战中)
+        if (空格暂停 && Input.Struck(Key.Space)) _暂停 = !_暂停;
+        if (_暂停 || !战场.交战中)
         {
             主角.骨骼表现?.停下();
             return;

@@ -65,6 +65,8 @@ public sealed partial class 敌人 : Behaviour, IClick
 
     protected override void OnUpdate()
     {
+        // 受击时画面若出了错，死亡还没有说出来
+        数据.尝试通知死亡();
         if (正在倒下 && (_倒下剩余秒数 -= Clock.Delta) <= 0) 战场.敌人死亡回调();
     }
 

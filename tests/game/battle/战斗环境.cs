@@ -19,6 +19,7 @@ sealed class 战斗环境 : IDisposable
     public 战斗管理器 战场 => Scene.Find<战斗管理器>()!;
     public 游戏数据 存档 => 快捷_存档.存档;
     public string[] 错误 => _游戏.Errors;
+    public string[] 日志 => _游戏.Log;
 
     public void 经过(double 秒, double 帧长 = 0.1) => _游戏.Pass(秒, 帧长);
     public void 画下(string 文件) => _游戏.Picture(文件);
