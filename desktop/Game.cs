@@ -10,7 +10,7 @@ static class Game
 
     public static Assembly Assembly { get; } = Assembly.Load("青砚山");
 
-    public static int Run(string firstScene, Action? firstPictureShown = null)
+    public static int Run(Action? firstPictureShown = null)
     {
         try
         {
@@ -19,7 +19,7 @@ static class Game
             Log.Written += ShowTrouble;
             AppDomain.CurrentDomain.UnhandledException += static (_, crash) => Log.Error("{0}", crash.ExceptionObject);
             using var window = new Window("青砚山夜行", new(1440, 3120));
-            window.Run(Assembly, firstScene, firstPictureShown);
+            window.Run(Assembly, FirstScene, firstPictureShown);
             return 0;
         }
         catch (Exception missing) when (missing is PlatformNotSupportedException or DllNotFoundException or IOException or UnauthorizedAccessException)

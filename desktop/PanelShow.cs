@@ -4,11 +4,9 @@ using Ink;
 
 namespace 青砚山.桌面;
 
-/// <summary>Shows one panel by itself, in the window or as a picture.</summary>
+/// <summary>Shows one panel above the running game, in the window or as a picture. What it tells comes from the save that the game finds.</summary>
 sealed class PanelShow
 {
-    const string Scene = "panel";
-
     readonly string panel;
     string? file;
     Vector2 size = new(720, 1560);
@@ -37,23 +35,25 @@ sealed class PanelShow
 
     public int Run()
     {
-        Ink.Scene.Define(Scene, Build);
-        if (file == null) return Game.Run(Scene);
+        if (file == null) return Game.Run(Open);
 
-        using var host = new Windowless(Game.Assembly, Scene);
+        using var host = new Windowless(Game.Assembly, Game.FirstScene, Environment.GetEnvironmentVariable(Folders.Variable));
         Screen.Size = size;
+        Open();
         // Long enough for what slides or fades in.
-        host.Pass(1);
+        host.Pass(2);
         host.Picture(file);
         foreach (string error in host.Errors) Console.Error.WriteLine(error);
         return host.Errors.Length > 0 ? 1 : 0;
     }
 
-    void Build()
+    void Open() => Scene.Keep(new Node("看面板")).Add(new Stage(panel));
+
+    /// <summary>Waits until the game is there, then brings the panel above it.</summary>
+    sealed class Stage(string panel) : KeepShape
     {
-        var stage = new Node("UI场景");
-        stage.Add<UI内容等比适配>();
-        Ink.Scene.Add(stage);
-        Panels.Instantiate(panel, stage);
+        protected override void OnCreated() => Node.Add(new Canvas { Layer = "最前" });
+
+        protected override void OnFirstFrame() => After(0.5, () => Panels.Instantiate(panel, Node));
     }
 }

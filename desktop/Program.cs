@@ -13,7 +13,7 @@ if (OperatingSystem.IsWindows()) Console.OutputEncoding = Encoding.UTF8;
 switch (args)
 {
     case []:
-        return Game.Run(Game.FirstScene);
+        return Game.Run();
     case ["--show", string panel, .. string[] options] when PanelShow.Read(panel, options) is { } show:
         return show.Run();
     case ["--bench"]:

@@ -30,7 +30,7 @@ public class WindowTests
         using Process program = screen.Start(Program, "--show", "../tests/desktop/panel");
         program.BeginErrorReadLine();
 
-        // The panel is 1440 wide and 3120 high: a toggle above, a text field below.
+        // The panel lies over the game, is 1440 wide and 3120 high: a toggle above, a text field below.
         SKRectI area = default;
         Wait(() => (area = Bright(screen.Picture())) is { Width: > 100 } && Math.Abs((area.Width / 1440.0) - (area.Height / 3120.0)) < 0.01 ? "shown" : null);
         SKPointI Point(double x, double y) => new(area.Left + (int)(x * area.Width), area.Top + (int)(y * area.Height));
@@ -39,6 +39,7 @@ public class WindowTests
         string window = screen.Do("search --onlyvisible --name .");
         Assert.Equal("青砚山夜行", screen.Do($"getwindowname {window}"));
 
+        Wait(() => Shows(SKColors.Blue, 0.5, 0.25) ? "off" : null);
         screen.Do($"mousemove {At(0.5, 0.25)} click 1");
         Wait(() => Shows(SKColors.Red, 0.5, 0.25) ? "on" : null);
         screen.Do($"windowfocus {window} mousemove {At(0.5, 0.75)} click 1");
