@@ -23,8 +23,10 @@ sealed class 假战斗 : 战斗流程适配器
     public 战斗流程管理器 流程 { get; private set; } = null!;
     public 战斗管理器 战场 => 流程.Node.Get<战斗管理器>()!;
 
+    /// <summary>主角每格都是普攻。</summary>
     public 假战斗 开打()
     {
+        Array.Clear(快捷_存档.存档.携带的特殊技能ID);
         上层接口.格子伤害加成 = 格 =>
         {
             足迹.Add(格);
