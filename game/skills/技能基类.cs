@@ -62,16 +62,20 @@ public abstract class 技能基类(int 技能ID, params (int 等级, string 效�
         _ => [],
     };
 
+    /// <summary>到这一级多出的效果，一行一样；没有就是空的。</summary>
+    public string 获取解锁效果(int 变化等级)
+    {
+        额外效果描述.TryGetValue(变化等级, out var 效果);
+        string? 间隔 = 获取减免变化等级列表().Contains(变化等级) ? "技能间隔-1" : null;
+        return string.Join('\n', new[] { 效果, 间隔 }.OfType<string>());
+    }
+
     /// <summary>基础描述，再加每个有变化的等级一段，各段空一行。</summary>
     public string 获取完整技能描述(int 等级)
     {
         var 文 = new StringBuilder(获取基础描述(等级)).Append('\n');
         foreach (int 变化等级 in 额外效果描述.Keys.Union(获取减免变化等级列表()).Order())
-        {
-            文.Append('\n').Append(变化等级 > 等级 ? $"【{变化等级}级解锁】\n" : "【已解锁】\n");
-            if (额外效果描述.TryGetValue(变化等级, out var 效果)) 文.Append(效果).Append('\n');
-            if (获取减免变化等级列表().Contains(变化等级)) 文.Append("技能间隔-1\n");
-        }
+            文.Append($"\n【{(变化等级 > 等级 ? $"{变化等级}级解锁" : "已解锁")}】\n{获取解锁效果(变化等级)}\n");
         return 文.ToString();
     }
 }

@@ -8,7 +8,7 @@ public sealed class Text : Graphic, ISized
 {
     string words = "", font = "";
     float size = 40, smallest, outline, shadow;
-    bool bold, wrap = true, clip, rich;
+    bool bold, wrap = true, clip, rich, outlineMarked;
     TextAlign align = TextAlign.Center;
     VerticalAlign vertical = VerticalAlign.Middle;
     SKColorF outlineColor = SKColors.Black, shadowColor = new(0, 0, 0, 0.8f);
@@ -44,6 +44,9 @@ public sealed class Text : Graphic, ISized
     /// <summary>Thickness of a rim around the letters, as a share of their size.</summary>
     public float Outline { get => outline; set => Change(ref outline, value); }
     public SKColorF OutlineColor { get => outlineColor; set => Change(ref outlineColor, value); }
+
+    /// <summary>Only what a mark colours has the rim.</summary>
+    public bool OutlineMarked { get => outlineMarked; set => Change(ref outlineMarked, value); }
 
     /// <summary>How far a shadow falls below the letters, as a share of their size.</summary>
     public float Shadow { get => shadow; set => Change(ref shadow, value); }
@@ -209,7 +212,7 @@ public sealed class Text : Graphic, ISized
             paint.Style = SKPaintStyle.StrokeAndFill;
             paint.StrokeWidth = letter * outline;
             paint.ColorF = Faded(outlineColor);
-            Parts(0);
+            Parts(0, outlineMarked);
             paint.Style = SKPaintStyle.Fill;
         }
         foreach (TextLayout.Part part in parts)
@@ -219,9 +222,10 @@ public sealed class Text : Graphic, ISized
         }
 
         SKColorF Faded(SKColorF color) => color.WithAlpha(color.Alpha * Color.Alpha * opacity);
-        void Parts(float down)
+        void Parts(float down, bool onlyMarked = false)
         {
-            foreach (TextLayout.Part part in parts) canvas.DrawText(part.Shape, 0, top + down, paint);
+            foreach (TextLayout.Part part in parts)
+                if (part.Color != null || !onlyMarked) canvas.DrawText(part.Shape, 0, top + down, paint);
         }
     }
 }

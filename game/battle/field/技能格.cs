@@ -17,12 +17,17 @@ public sealed partial class 技能格 : Behaviour
 
     protected override void OnCreated() => Node.Get<Button>()!.Clicked += () => 上层接口.查看技能(_技能?.技能配置.技能ID ?? 0);
 
-    /// <summary>空格是普通攻击。</summary>
     public void 装上(战斗技能实例? 技能)
     {
         _技能 = 技能;
-        技能图标.Sprite = Resources.Sprite(技能 is { 技能配置: var 配置 } ? $"图标/技能/{配置.技能品质}技能图标/{配置.技能ID}" : "图标/技能/普通攻击");
-        技能名称文本.Value = 技能?.技能配置.技能名称 ?? "普通攻击";
+        显示(技能?.技能配置);
+    }
+
+    /// <summary>空格是普通攻击。</summary>
+    public void 显示(技能基类? 技能)
+    {
+        技能图标.Sprite = 技能显示.图标(技能);
+        技能名称文本.Value = 技能?.技能名称 ?? "普通攻击";
         冷却进度 = 0;
     }
 
