@@ -13,7 +13,15 @@ public abstract class 集合认证记录
     public abstract string 生成集合认证内容();
     public abstract bool 验证集合结构();
 
-    public virtual void 更新集合认证码() => 认证.更新();
+    /// <summary>改过几次：界面每帧看一眼，变了才重画。</summary>
+    public int 改动次数 { get; private set; }
+
+    public virtual void 更新集合认证码()
+    {
+        改动次数++;
+        认证.更新();
+    }
+
     public bool 验证集合完整性() => 认证.有效;
     public virtual bool 确保集合完整性已迁移() => 认证.确保建立();
 }

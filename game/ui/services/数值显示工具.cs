@@ -17,6 +17,15 @@ public static class 数值显示工具
         return 数值 < 0 && 文 != "0" ? "-" + 文 : 文;
     }
 
+    /// <summary>零到九十九，写等阶用：七、十三、五十。</summary>
+    public static string 中文数字(int 数字)
+    {
+        const string 字 = "零一二三四五六七八九";
+        int 十位 = Math.Max(0, 数字) / 10, 个位 = Math.Max(0, 数字) % 10;
+        if (十位 == 0) return 字[个位].ToString();
+        return (十位 > 1 ? 字[十位].ToString() : "") + "十" + (个位 > 0 ? 字[个位].ToString() : "");
+    }
+
     /// <summary>飘字用的数值和单位；正负号不管。</summary>
     public static bool 尝试转换为万单位(long 原始数值, out float 显示数值, out string 后缀)
     {
