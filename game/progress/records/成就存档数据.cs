@@ -42,6 +42,9 @@ public sealed partial class 成就存档数据
     public long 累计洗练次数 { get; set; }
     public long 累计附魔次数 { get; set; }
 
+    /// <summary>每五十点成就，铜币和异宝碎片的收益多百分之一。</summary>
+    public float 收益加成 => 累计成就点 / 50 * 0.01f;
+
     public string 生成已达成成就认证内容() => string.Join(',', (已达成成就ID ?? []).Order());
 
     public void 更新已达成成就认证码() => 已达成认证.更新();

@@ -14,6 +14,9 @@ public sealed class 每日特权存档数据() : 数据认证记录(认证标签
     /// <summary>两种卡各让试炼之地每天多打一次。</summary>
     public int 试炼每日额外次数 => (月卡有效(存档系统.获取北京时间日期()) ? 1 : 0) + (永久卡已购买 ? 1 : 0);
 
+    /// <summary>每天多领几次两小时的离线收益。</summary>
+    public int 离线收益额外次数 => (月卡有效(存档系统.获取北京时间日期()) ? 1 : 0) + (永久卡已购买 ? 2 : 0);
+
     public static bool 是空或有效日期(string? 日期) =>
         string.IsNullOrEmpty(日期) || DateOnly.TryParseExact(日期, "yyyy-MM-dd", out _);
 
