@@ -35,6 +35,18 @@ public sealed class 主线长跑检查
         }
     }
 
+    [Fact]
+    public void 有胜有负的一小时_每场恰好一个结果()
+    {
+        using var 环境 = new 战斗环境();
+        var 战斗 = new 假战斗 { 面板 = new("副本", UI管理器.中层), 敌人生命 = 700, 主角生命 = 500, 敌人攻击 = 100 }.开打();
+        环境.经过(3600);
+
+        Assert.Contains(战斗结束类型.胜利, 战斗.结果);
+        Assert.Contains(战斗结束类型.失败, 战斗.结果);
+        Assert.Equal(战斗.场数 - 1, 战斗.结果.Count);
+    }
+
     static (int 节点, int 协程, long 内存) 现状() =>
         (Scene.Roots.Sum(数节点), Routine.Count, GC.GetTotalMemory(forceFullCollection: true));
 

@@ -142,6 +142,22 @@ public sealed class 战斗流程检查 : IDisposable
     }
 
     [Fact]
+    public void 点格子看技能_点敌人看属性()
+    {
+        List<int> 看过的技能 = [];
+        战斗角色? 看过的敌人 = null;
+        (上层接口.查看技能, 上层接口.查看战斗角色) = (看过的技能.Add, 角色 => 看过的敌人 = 角色);
+
+        Input.Press(环境.流程.Node.Find("技能环/1")!);
+        Input.Press(环境.流程.Node.Find("技能环/4")!);
+        Input.Press(环境.战场.敌人.Node);
+
+        (上层接口.查看技能, 上层接口.查看战斗角色) = (_ => { }, _ => { });
+        Assert.Equal([技能数据.商店专属神速技能ID, 0], 看过的技能);
+        Assert.Same(环境.战场.敌人.数据, 看过的敌人);
+    }
+
+    [Fact]
     public void 副本借走战斗时主线不回来_面板一关就回来()
     {
         var 战斗 = new 假战斗 { 面板 = 面板 }.开打();
