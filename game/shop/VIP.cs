@@ -1,7 +1,7 @@
 namespace 青砚山;
 
 /// <summary>VIP：看广告得经验，等级带来各项加成。</summary>
-public partial class VIP
+public static partial class VIP
 {
     public const int 最大VIP等级 = 7;
 

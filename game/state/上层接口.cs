@@ -36,6 +36,12 @@ public static class 上层接口
     public static Action 报告击败Boss { get; set; } = () => { };
     public static Action<long> 报告铜币消耗 { get; set; } = _ => { };
     public static Action<long> 报告消耗内力精华 { get; set; } = _ => { };
+    /// <summary>得到、失去、穿换或强化了装备。</summary>
+    public static Action 报告装备变化 { get; set; } = () => { };
+    public static Action 报告洗练成功 { get; set; } = () => { };
+    public static Action 报告附魔成功 { get; set; } = () => { };
+    /// <summary>做了什么，它的参数，做了几次。</summary>
+    public static Action<新手任务条件, int, int> 报告新手任务 { get; set; } = (_, _, _) => { };
 
     // 联网服务
     /// <summary>新档要把账号以前领过的礼包补回来。</summary>

@@ -1,0 +1,18 @@
+namespace 青砚山;
+
+/// <summary>现在的 VIP 等级带来什么。</summary>
+public static partial class VIP
+{
+    public static int VIP等级 => 存档系统.实例?.数据?.通用.VIP等级 ?? 1;
+
+    public static float 获取铜币加成() => 按等级(0, 0.1f, 0.2f, 0.5f, 0.8f, 1, 1.5f);
+    public static float 获取异宝碎片加成() => 获取铜币加成();
+    public static float 获取内力精华收益加成() => 按等级(0, 0.1f, 0.2f, 0.3f, 0.4f, 0.5f, 0.6f);
+    public static float 获取小怪命魂掉落概率加成() => 按等级(0, 0, 0.1f, 0.1f, 0.2f, 0.2f, 0.2f);
+    public static int 获取Boss命魂额外掉落数量() => VIP等级 >= 6 ? 1 : 0;
+
+    /// <summary>洗练多一条候选。</summary>
+    public static bool 可洗练三条 => VIP等级 >= 4;
+
+    static float 按等级(params ReadOnlySpan<float> 各级) => 各级[Math.Clamp(VIP等级, 1, 最大VIP等级) - 1];
+}
