@@ -29,10 +29,10 @@ public sealed class 战斗场景载入 : Behaviour
         确保主线战斗运行();
     }
 
-    /// <summary>主线正打着，或者战斗借出去了，就什么也不做。</summary>
+    /// <summary>主线正打着，战斗借出去了，或者没有能用的存档，就什么也不做。</summary>
     public void 确保主线战斗运行()
     {
-        if (_主线战斗.IsAlive() || _借用者.IsAlive()) return;
+        if (_主线战斗.IsAlive() || _借用者.IsAlive() || 存档系统.实例?.数据 is null) return;
         if (UI管理器.获取已打开UI实例(战斗) is { } 别处的战斗) UI管理器.关闭UI(战斗, 别处的战斗);
         _主线战斗 = UI管理器.创建UI(战斗, Node);
         if (_主线战斗?.Get<战斗流程管理器>() is { } 流程) 流程.初始化适配器(new 主线战斗流程适配器());

@@ -158,7 +158,7 @@ public sealed class 战斗流程检查 : IDisposable
     }
 
     [Fact]
-    public void 副本借走战斗时主线不回来_面板一关就回来()
+    public void 副本借走战斗时主线不回来_面板一关就回来_存档换过也接着打()
     {
         var 战斗 = new 假战斗 { 面板 = 面板 }.开打();
         上层接口.确保主线战斗运行();
@@ -169,6 +169,10 @@ public sealed class 战斗流程检查 : IDisposable
         环境.经过(1);
         Assert.True(环境.流程 is { 正在持续战斗: true });
         Assert.Single(Scene.FindAll<战斗流程管理器>());
+
+        上层接口.刷新界面();
+        环境.经过(1);
+        Assert.True(环境.流程 is { 正在持续战斗: true });
         Assert.Empty(环境.错误);
     }
 }
