@@ -1,0 +1,35 @@
+using Ink;
+using SkiaSharp;
+
+namespace 青砚山;
+
+/// <summary>得到的奖励一格格摆出来；别的界面也借它填格子。</summary>
+public sealed class 奖励脚本 : Behaviour
+{
+    const int 每行 = 4, 最多行 = 5;
+    const float 行高 = 366, 其余高 = 200;
+
+    /// <summary>格子往这里放；里面藏着的第一个是模板。</summary>
+    public Node 奖励格子 { get; set; } = null!;
+
+    public void 初始化(IEnumerable<奖励数据?> 奖励列表)
+    {
+        Node 模板 = 奖励格子.Children[0];
+        奖励格子.Clear(except: 模板);
+        foreach (奖励数据 数据 in 奖励列表.OfType<奖励数据>()) 填充奖励格子(模板.Copy(奖励格子).Get<物品格>()!, 数据);
+        int 行 = (奖励格子.Children.Count - 1 + 每行 - 1) / 每行;
+        Node.Size = Node.Size with { Y = 其余高 + (Math.Clamp(行, 1, 最多行) * 行高) };
+    }
+
+    public static void 填充奖励格子(物品格 格子, 奖励数据 数据)
+    {
+        奖励样子 样子 = 奖励样子.看(数据);
+        string 数量 = 数据.数量 > 0 ? 数值显示工具.格式化(数据.数量) : "";
+        bool 装备 = 数据.奖励类型 == 奖励.装备;
+        格子.显示(样子.图标, 样子.品质背景, 装备 ? $"X{数值显示工具.格式化(数据.数量)}件装备" : 样子.名称, 样子.颜色 ?? SKColors.White, 装备 ? "" : 数量, 样子.种类,
+            样子.介绍 == null ? null : () => 打开奖励详情(数据));
+    }
+
+    public static void 打开奖励详情(奖励数据 数据) =>
+        UI管理器.创建叠加点击关闭面板("预制体/奖励/奖励详情显示页面", UI管理器.UI场景)?.Get<奖励详情显示页面>()?.初始化(数据);
+}
