@@ -20,5 +20,9 @@ public static class 快捷_装备
     public static IEnumerable<KeyValuePair<属性列表, float>> 获取装备属性汇总() =>
         当前套?.OfType<装备实例>().SelectMany(装备 => 装备.获取最终属性()) ?? [];
 
+    public static IEnumerable<KeyValuePair<属性列表, float>> 获取套装属性汇总() => 装备配置库.计算套装属性(当前套 ?? []);
+
+    public static float 获取套装概率(套装特效类型 特效) => 装备配置库.计算套装概率(当前套 ?? [], 特效);
+
     public static List<装备实例?>? 获取套装备(int 套索引) => 存档系统.实例?.数据?.装备?.获取套装备(套索引);
 }

@@ -41,6 +41,15 @@ public static class 红点系统
         return true;
     }
 
+    /// <summary>一次许多，只通知一次。</summary>
+    public static void 批量标记未读(string 功能Key, IReadOnlyCollection<string> 各实例)
+    {
+        if (数据 == null || 各实例.Count == 0) return;
+        修复存档数据();
+        获取未读列表()!.AddRange(各实例.Where(实例 => !是否未读(功能Key, 实例)).Select(实例 => new 红点记录 { 功能Key = 功能Key, 实例ID = 实例 }));
+        通知状态变化(功能Key, null);
+    }
+
     public static bool 标记已读(string 功能Key, string? 实例ID)
     {
         if (!移除未读但不通知(功能Key, 实例ID)) return false;
@@ -48,8 +57,13 @@ public static class 红点系统
         return true;
     }
 
-    /// <summary>一次移除许多时逐个用它，最后通知一次。</summary>
-    public static bool 移除未读但不通知(string 功能Key, string? 实例ID) => 获取未读列表()?.RemoveAll(匹配(功能Key, 实例ID)) > 0;
+    /// <summary>一次许多，至多通知一次。</summary>
+    public static void 批量标记已读(string 功能Key, IEnumerable<string> 各实例)
+    {
+        if (各实例.Count(实例 => 移除未读但不通知(功能Key, 实例)) > 0) 通知状态变化(功能Key, null);
+    }
+
+    static bool 移除未读但不通知(string 功能Key, string? 实例ID) => 获取未读列表()?.RemoveAll(匹配(功能Key, 实例ID)) > 0;
 
     public static void 通知状态变化(string 功能Key, string? 实例ID)
     {

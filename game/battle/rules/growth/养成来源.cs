@@ -8,6 +8,7 @@ public sealed record 养成来源(string 名称, Func<IEnumerable<KeyValuePair<�
     public static IReadOnlyList<养成来源> 全部 { get; } =
     [
         new("装备", 快捷_装备.获取装备属性汇总),
+        new("装备套装", 快捷_装备.获取套装属性汇总),
         new("炼妖塔妖灵", 快捷_锁妖塔.获取妖灵属性汇总),
         new("丹药", 快捷_丹药.获取丹药属性汇总),
         new("炼丹", 快捷_丹药.获取丹药炼制属性汇总),

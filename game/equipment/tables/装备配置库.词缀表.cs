@@ -54,7 +54,7 @@ public static partial class 装备配置库
 
     /// <summary>百分比属性写成百分比，其余照写，都至多两位小数。</summary>
     public static string 格式化数值(属性列表 属性, float 数值) =>
-        百分比属性列表.Contains(属性) ? $"{数值 * 100:0.##}%" : $"{数值:0.##}";
+        是百分比(属性) ? $"{数值 * 100:0.##}%" : $"{数值:0.##}";
 
     public static bool 是否可洗练(装备类型 类型, 属性列表 属性) => 获取可洗练属性列表(类型).Contains(属性);
 

@@ -1,3 +1,4 @@
+using Ink;
 using static 青砚山.套装特效类型;
 using static 青砚山.属性列表;
 
@@ -79,6 +80,9 @@ public static partial class 装备配置库
     /// <summary>两件、四件、六件的效果；没有套装则为空。</summary>
     public static IReadOnlyList<套装效果配置> 获取套装效果(套装类型 类型) =>
         套装配置表.TryGetValue(类型, out var 套装) ? 套装.效果 : [];
+
+    /// <summary>十一套机会均等。</summary>
+    public static 套装类型 随机套装类型() => (套装类型)Dice.Rules.Int(1, 套装配置表.Count + 1);
 
     public static string 获取套装分类名称(套装类型 类型) =>
         套装配置表.TryGetValue(类型, out var 套装) ? 套装.名称 : "无套装";

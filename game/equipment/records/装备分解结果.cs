@@ -1,0 +1,8 @@
+namespace 青砚山;
+
+/// <summary>分解了几件，一共得到什么。</summary>
+public readonly record struct 装备分解结果(int 分解数量, long 铜币, long 强化石)
+{
+    public static 装备分解结果 operator +(装备分解结果 甲, 装备分解结果 乙) =>
+        new(甲.分解数量 + 乙.分解数量, 战斗数值.饱和相加(甲.铜币, 乙.铜币), 战斗数值.饱和相加(甲.强化石, 乙.强化石));
+}

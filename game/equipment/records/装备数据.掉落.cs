@@ -1,0 +1,37 @@
+namespace 青砚山;
+
+public sealed partial class 装备数据
+{
+    /// <summary>合保留设置的进背包，其余和装不下的当场分解。不论多少件，只签名和发放一次。</summary>
+    public 掉落去向 处理掉落装备(params IEnumerable<装备实例?> 各件)
+    {
+        确保装备保留设置();
+        var 已持有 = 所有装备().Select(装备 => 装备.装备ID).ToHashSet();
+        List<string> 新入包 = [];
+        装备分解结果 合计 = default;
+        foreach (var 装备 in 各件)
+        {
+            装备?.确保装备ID();
+            if (装备 == null || !已持有.Add(装备.装备ID)) continue;
+            if (装备背包.Count >= 装备背包容量 || 保留设置.是否分解(装备)) 合计 += 计算分解收益(装备);
+            else
+            {
+                装备背包.Add(装备);
+                新入包.Add(装备.装备ID!);
+            }
+        }
+        发放分解收益(合计);
+        if (新入包.Count > 0)
+        {
+            确认改动();
+            红点系统.批量标记未读(红点Key.新入包装备, 新入包);
+        }
+        return new(新入包.Count, 合计);
+    }
+
+    /// <summary>三套和背包里的每一件。</summary>
+    public IEnumerable<装备实例> 所有装备() => 各部位装备.Concat(各部位装备2).Concat(各部位装备3).Concat(装备背包).OfType<装备实例>();
+
+    /// <summary>数据树会整棵换掉，所以界面只记编号，用的时候再找。</summary>
+    public 装备实例? 查找(string? 装备ID) => 所有装备().FirstOrDefault(装备 => 装备.装备ID == 装备ID);
+}
