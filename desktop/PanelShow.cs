@@ -38,7 +38,7 @@ sealed class PanelShow
         if (file == null) return Game.Run(Open);
 
         using var host = new Windowless(Game.Assembly, Game.FirstScene, Environment.GetEnvironmentVariable(Folders.Variable));
-        Screen.Size = size;
+        (Screen.Size, Screen.Watched) = (size, true);
         Open();
         // Long enough for what slides or fades in.
         host.Pass(2);

@@ -92,6 +92,7 @@ public static class App
         Frames.Clear();
         Clock.Reset();
         fixedRest = 0;
+        Screen.Watched = false;
         Redraw.All();
     }
 }

@@ -7,6 +7,9 @@ public static class Screen
 {
     static Vector2 size = new(720, 1560);
 
+    /// <summary>Whether somebody looks at it. What is only there to be seen costs nothing while nobody does: in a hidden window, or without one.</summary>
+    public static bool Watched { get; set; }
+
     public static Vector2 Size
     {
         get => size;

@@ -81,8 +81,9 @@ public sealed unsafe class Window : Device, IDisposable
         {
             Listen();
             TellOfSleep();
+            Screen.Watched = !Hidden;
             App.Step(passed);
-            if (!Hidden) picture.Show();
+            if (Screen.Watched) picture.Show();
         }
         catch (Exception error) { Log.Error("{0}", error); }
     }

@@ -7,12 +7,16 @@ namespace Ink;
 public sealed class Image : Graphic, ISized
 {
     Sprite? sprite;
+    SKColorF light;
     bool keepAspect;
     float border, fill = 1;
     FillDirection direction;
     Mesh? mesh;
 
     public Sprite? Sprite { get => sprite; set => Change(ref sprite, value); }
+
+    /// <summary>Laid over the picture, inside its outline, as strongly as the colour is opaque: a flash, or a silhouette.</summary>
+    public SKColorF Light { get => light; set => Change(ref light, value); }
 
     /// <summary>Fits the picture into the rectangle instead of stretching it.</summary>
     public bool KeepAspect { get => keepAspect; set => Change(ref keepAspect, value); }
@@ -51,9 +55,9 @@ public sealed class Image : Graphic, ISized
         if (sprite == null || fill <= 0) return;
         if (keepAspect) rect = sprite.Fit(rect);
         if (fill < 1) direction.Clip(canvas, rect, fill);
-        if (mesh != null) mesh.DrawOn(Node, canvas, sprite, GroupOpacity);
+        if (mesh != null) mesh.DrawOn(Node, canvas, sprite, GroupOpacity, light);
         else if (border > 0) sprite.DrawSliced(canvas, rect, Tint, border);
-        else sprite.Draw(canvas, rect, Tint, Moving);
+        else sprite.Draw(canvas, rect, Tint, Moving, light);
     }
 
     internal override void Foresee()

@@ -8,7 +8,7 @@ public static class SpriteDrawing
 {
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
     static readonly SKPaint paint = new(), plain = new() { IsAntialias = true };
-    static SKColorF filtered = SKColors.White;
+    static (SKColorF Color, SKColorF Light) filtered = (SKColors.White, default);
 
     /// <summary>The largest rectangle of the sprite's shape in the middle of another.</summary>
     public static SKRect Fit(this Sprite sprite, SKRect rect)
@@ -36,7 +36,7 @@ public static class SpriteDrawing
     }
 
     /// <summary>Draws the whole sprite into a rectangle. While it grows or shrinks a picture of about the right size will do.</summary>
-    public static void Draw(this Sprite sprite, SKCanvas canvas, SKRect rect, SKColorF tint, bool moving = false)
+    public static void Draw(this Sprite sprite, SKCanvas canvas, SKRect rect, SKColorF tint, bool moving = false, SKColorF light = default)
     {
         if (sprite == Sprite.White)
         {
@@ -52,10 +52,10 @@ public static class SpriteDrawing
         {
             SKPoint corner = place.MapPoint(rect.Left, rect.Top);
             canvas.ResetMatrix();
-            canvas.DrawImage(picture, MathF.Round(corner.X), MathF.Round(corner.Y), SKSamplingOptions.Default, Tinted(tint));
+            canvas.DrawImage(picture, MathF.Round(corner.X), MathF.Round(corner.Y), SKSamplingOptions.Default, Tinted(tint, light));
             canvas.SetMatrix(place);
         }
-        else canvas.DrawImage(picture, rect, smooth, Tinted(tint));
+        else canvas.DrawImage(picture, rect, smooth, Tinted(tint, light));
     }
 
     /// <summary>Stretches the middle and keeps the edges, as wide as the border in the sprite's pixels.</summary>
@@ -72,17 +72,27 @@ public static class SpriteDrawing
         canvas.DrawImageNinePatch(picture, new SKRectI(edge, edge, width - edge, height - edge), new SKRect(0, 0, rect.Width * scale, rect.Height * scale), SKFilterMode.Linear, Tinted(tint));
     }
 
-    /// <summary>Opacity alone costs nothing; a colour needs a filter, which is kept as long as the colour stays.</summary>
-    internal static SKPaint Tinted(SKColorF tint)
+    /// <summary>Opacity alone costs nothing; a colour or a light needs a filter, which is kept as long as they stay.</summary>
+    internal static SKPaint Tinted(SKColorF tint, SKColorF light = default)
     {
-        SKColorF color = tint.WithAlpha(1);
-        if (color != filtered)
+        (SKColorF, SKColorF) wanted = (tint.WithAlpha(1), light.Alpha > 0 ? light : default);
+        if (wanted != filtered)
         {
             paint.ColorFilter?.Dispose();
-            paint.ColorFilter = color == (SKColorF)SKColors.White ? null : SKColorFilter.CreateBlendMode((SKColor)color, SKBlendMode.Modulate);
-            filtered = color;
+            paint.ColorFilter = Filter((SKColor)tint.WithAlpha(1), (SKColor)light);
+            filtered = wanted;
         }
         paint.ColorF = new SKColorF(0, 0, 0, tint.Alpha);
         return paint;
+    }
+
+    static SKColorFilter? Filter(SKColor color, SKColor light)
+    {
+        SKColorFilter? tinting = color == SKColors.White ? null : SKColorFilter.CreateBlendMode(color, SKBlendMode.Modulate);
+        if (light.Alpha == 0) return tinting;
+        SKColorFilter lighting = SKColorFilter.CreateBlendMode(light, SKBlendMode.SrcATop);
+        if (tinting == null) return lighting;
+        using (tinting)
+        using (lighting) return SKColorFilter.CreateCompose(lighting, tinting);
     }
 }

@@ -52,7 +52,7 @@ public sealed class Mesh
     }
 
     /// <summary>Draws on a canvas that counts in local points.</summary>
-    internal void Draw(SKCanvas canvas, SKImage? picture, float opacity)
+    internal void Draw(SKCanvas canvas, SKImage? picture, float opacity, SKColorF light)
     {
         int count = Vertices.Count;
         if (count < 3) return;
@@ -61,7 +61,7 @@ public sealed class Mesh
         else if (corners?.Length == Triangles.Count) Triangles.CopyTo(corners);
         else corners = [.. Triangles];
         if (picture == null) DrawColors(canvas, opacity);
-        else DrawPicture(canvas, picture, opacity);
+        else DrawPicture(canvas, picture, opacity, light);
     }
 
     void DrawColors(SKCanvas canvas, float opacity)
@@ -76,7 +76,7 @@ public sealed class Mesh
     }
 
     /// <summary>The whole picture is tinted with the colour of the first vertex.</summary>
-    void DrawPicture(SKCanvas canvas, SKImage picture, float opacity)
+    void DrawPicture(SKCanvas canvas, SKImage picture, float opacity, SKColorF light)
     {
         if (picture != pictured)
         {
@@ -91,6 +91,6 @@ public sealed class Mesh
             places[i] = new(Math.Clamp(vertex.Uv.X, 0, 1) * painter!.Width, (1 - Math.Clamp(vertex.Uv.Y, 0, 1)) * painter.Height);
         }
         SKColorF tint = Vertices[0].Color;
-        painter!.Draw(canvas, points, places, corners, SpriteDrawing.Tinted(tint.WithAlpha(tint.Alpha * opacity)));
+        painter!.Draw(canvas, points, places, corners, SpriteDrawing.Tinted(tint.WithAlpha(tint.Alpha * opacity), light));
     }
 }
