@@ -7,6 +7,6 @@ public class Button : Control, IClick
 
     public void OnClick(Pointer pointer)
     {
-        if (Takes(pointer)) Tell(Clicked);
+        if (TakesClick(pointer)) Tell(Clicked);
     }
 }

@@ -39,7 +39,17 @@ public abstract class Control : Behaviour, IPress, IHover
             if (node.Children[i].Get<Control>() == null) Show(node.Children[i], state);
     }
 
+    /// <summary>Told of every click that a button or toggle takes, before its own handler: that one may well close the panel.</summary>
+    public static Action? ClickTaken { get; set; }
+
     protected bool Takes(Pointer pointer) => interactable && pointer.Button == PointerButton.Primary;
+
+    protected bool TakesClick(Pointer pointer)
+    {
+        if (!Takes(pointer)) return false;
+        Tell(ClickTaken);
+        return true;
+    }
 
     protected override void OnShown() => ShowState();
 

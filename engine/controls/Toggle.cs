@@ -27,7 +27,7 @@ public class Toggle : Control, IClick
 
     public void OnClick(Pointer pointer)
     {
-        if (!Takes(pointer) || (on && Team is { AllowsNone: false }) || MayChange?.Invoke(!on) == false) return;
+        if (!TakesClick(pointer) || (on && Team is { AllowsNone: false }) || MayChange?.Invoke(!on) == false) return;
         On = !on;
     }
 
