@@ -1,0 +1,46 @@
+using Ink;
+using SkiaSharp;
+
+namespace 青砚山;
+
+/// <summary>敌人让人看到的：登场、挨打、出手、碎裂。</summary>
+public sealed partial class 敌人
+{
+    const float 首领放大 = 1.18f;
+
+    怪物待机网格形变 待机 => Node.Get<怪物待机网格形变>()!;
+    死亡碎裂 碎裂 => Node.Get<死亡碎裂>()!;
+    图像闪光 闪光 => Node.Get<图像闪光>()!;
+
+    /// <summary>主角在右边是一，在左边是负一。</summary>
+    float 主角方向 => 战场.角色.身形.WorldPosition.X >= Node.WorldPosition.X ? 1 : -1;
+
+    partial void 登场()
+    {
+        (碎裂.Enabled, 待机.Enabled) = (false, true);
+        Node.Scale = new(是Boss ? 首领放大 : 1);
+        // 从暗影里显出来
+        闪光.闪(new SKColorF(0.03f, 0.06f, 0.08f), 是Boss ? 1.2f : 0.35f);
+    }
+
+    partial void 显示受击(long 伤害量)
+    {
+        if (伤害量 < 1 || 正在倒下 || !战斗画面.有人看) return;
+        待机.推(-主角方向 * 1.1f);
+        闪光.闪(new SKColorF(1, 0.94f, 0.82f, 0.55f), 0.16f);
+    }
+
+    partial void 显示伤害(战斗伤害反馈信息 反馈) => 战场.飘字.伤害(Node, 反馈);
+    partial void 显示恢复(long 数量, bool 吸血) => 战场.飘字.恢复(Node, 数量, 吸血);
+    partial void 显示护盾变化(long 变化) => 战场.飘字.护盾(Node, 变化);
+
+    /// <summary>打中了主角。</summary>
+    public void 扑上去() => 待机.推(主角方向 * 1.6f);
+
+    partial void 开始倒下()
+    {
+        if (!战斗画面.有人看) return;
+        闪光.闪(SKColors.White, 0.3f);
+        (待机.Enabled, 碎裂.Enabled) = (false, true);
+    }
+}

@@ -1,0 +1,22 @@
+using System.Numerics;
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>主角沿战斗环走格子，身形跑在环的里侧：贴着敌人，不挡任何一格。</summary>
+public sealed class 内圈身位 : Behaviour
+{
+    // 脚走的两个椭圆，都以战场中央为原点
+    static readonly Vector2 环心 = new(0, 60), 环半径 = new(520, 740);
+    static readonly Vector2 圈心 = new(0, -195), 圈半径 = new(315, 405);
+
+    public 人物移动 主角 { get; set; } = null!;
+
+    protected override void OnLateUpdate()
+    {
+        if (!Screen.Watched) return;
+        Vector2 脚 = 主角.Node.Position - new Vector2(0, 主角.脚底UI偏移), 向 = (脚 - 环心) / 环半径;
+        if (向 == Vector2.Zero) return;
+        Node.Position = 圈心 + (圈半径 * Vector2.Normalize(向)) - 脚;
+    }
+}

@@ -1,0 +1,24 @@
+using Ink;
+using SkiaSharp;
+
+namespace 青砚山;
+
+/// <summary>让旁边的图像亮一下，再褪回原样。</summary>
+public sealed class 图像闪光 : Behaviour
+{
+    SKColorF _色;
+    float _秒数, _剩余;
+
+    public void 闪(SKColorF 色, float 秒数)
+    {
+        (_色, _秒数, _剩余) = (色, 秒数, 秒数);
+        Node.Get<Image>()!.Light = 色;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_剩余 <= 0) return;
+        _剩余 = Math.Max(0, _剩余 - (float)Clock.Delta);
+        Node.Get<Image>()!.Light = _色.WithAlpha(_色.Alpha * _剩余 / _秒数);
+    }
+}

@@ -1,0 +1,47 @@
+using System.Numerics;
+using Ink;
+using SkiaSharp;
+
+namespace 青砚山;
+
+/// <summary>伤害、治疗、护盾的数字，从人身上飘起来。</summary>
+public sealed class 战斗飘字 : Behaviour
+{
+    const float 暴击放大 = 1.25f;
+
+    static readonly SKColorF
+        物理色 = new(1, 0.36f, 0.28f), 法术色 = new(0.35f, 0.85f, 1), 暴击色 = new(1, 0.82f, 0.08f),
+        治疗色 = new(0.45f, 1, 0.5f), 护盾色 = new(0.72f, 0.9f, 1);
+
+    /// <summary>藏着的样子，每个数字照它抄一份。</summary>
+    public Node 样子 { get; set; } = null!;
+
+    public void 伤害(Node 谁, 战斗伤害反馈信息 反馈)
+    {
+        (string 字, SKColorF 色) = 反馈.来源 switch
+        {
+            战斗伤害反馈来源.灼烧 => ("灼", new SKColorF(1, 0.38f, 0.08f)),
+            战斗伤害反馈来源.中毒 => ("毒", new SKColorF(0.62f, 1, 0.12f)),
+            战斗伤害反馈来源.冻结 => ("冻", new SKColorF(0.25f, 0.9f, 1)),
+            战斗伤害反馈来源.减攻 => ("减攻", new SKColorF(0.85f, 0.55f, 1)),
+            _ => ("", 反馈.伤害类型 == 伤害类型.法术伤害 ? 法术色 : 物理色),
+        };
+        if (反馈.是否暴击) 飘(谁, 反馈.伤害量, "暴" + 字, 暴击色, 暴击放大);
+        else 飘(谁, 反馈.伤害量, 字 == "" ? "-" : 字, 色);
+    }
+
+    public void 恢复(Node 谁, long 数量, bool 吸血) => 飘(谁, 数量, 吸血 ? "吸血:+" : "+", 治疗色);
+
+    public void 护盾(Node 谁, long 变化) => 飘(谁, 变化, 变化 > 0 ? "护盾:+" : "护盾:-", 护盾色);
+
+    void 飘(Node 谁, long 数量, string 左字, SKColorF 色, float 放大 = 1)
+    {
+        if (数量 == 0 || !战斗画面.有人看) return;
+        bool 缩写 = 数值显示工具.尝试转换为万单位(数量, out float 显示数值, out string 单位);
+        FloatingNumber 数字 = FloatingNumber.Spawn(样子, Node, 谁.ToWorld(中心(谁)), 显示数值);
+        (数字.Left, 数字.Right, 数字.Decimals, 数字.TrimZeros, 数字.Factor) = (左字, 单位, 缩写 ? 2 : 0, true, 放大);
+        数字.Text!.Color = 色;
+    }
+
+    static Vector2 中心(Node 谁) => 谁.Corner + (谁.Size / 2);
+}
