@@ -41,9 +41,6 @@ public abstract class 技能基类(int 技能ID, params (int 等级, string 效�
         消耗方式 = 消耗方式,
     };
 
-    protected static float 生命比例(战斗角色 角色) =>
-        (float)Math.Clamp((double)角色.当前生命 / Math.Max(1, 角色.返回当前核心属性(属性.最大生命值)), 0, 1);
-
     protected void 记录触发(int 技能等级, string 效果) => Log.Info("技能[{0}] Lv.{1} 触发，{2}", 技能名称, 技能等级, 效果);
 
     /// <summary>踩几次释放一次。</summary>

@@ -38,6 +38,8 @@ public static class 上层接口
     public static Action<long> 报告消耗内力精华 { get; set; } = _ => { };
     /// <summary>得到、失去、穿换或强化了装备。</summary>
     public static Action 报告装备变化 { get; set; } = () => { };
+    /// <summary>得到一只灵兽，或者它的技能变了。</summary>
+    public static Action<灵兽基类> 报告灵兽变化 { get; set; } = _ => { };
     public static Action 报告洗练成功 { get; set; } = () => { };
     public static Action 报告附魔成功 { get; set; } = () => { };
     /// <summary>做了什么，它的参数，做了几次。</summary>

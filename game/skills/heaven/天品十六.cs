@@ -18,7 +18,7 @@ public sealed class 天品十六() : 技能基类(3018, (5, "增伤倍率额外+
 
     public override void 释放技能(战斗角色 角色, 战斗角色 目标, int 技能等级)
     {
-        float 比例 = 生命比例(角色);
+        float 比例 = 角色.生命比例;
         if (比例 > 高血) 角色.添加Buff(新Buff("skill_1064_high_hp_damage_bonus", 增伤加成, 增伤[技能等级], 持续次数[技能等级], 按造成伤害次数));
         if (比例 <= 低血) 角色.添加Buff(新Buff("skill_1064_low_hp_damage_reduction", 减伤加成, 减伤[技能等级], 持续次数[技能等级], 按受击伤害次数));
     }

@@ -6,6 +6,9 @@ public sealed partial class 战斗角色
     public long 当前生命 { get; set; }
     public long 护盾 { get; set; }
 
+    /// <summary>还剩生命上限的几分之几。</summary>
+    public float 生命比例 => (float)Math.Clamp((double)当前生命 / Math.Max(1, 返回当前核心属性(属性.最大生命值)), 0, 1);
+
     bool _死亡已通知;
 
     /// <summary>返回治疗里溢出的部分。</summary>

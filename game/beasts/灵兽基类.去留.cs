@@ -1,0 +1,41 @@
+namespace 青砚山;
+
+/// <summary>上阵、锁定、放生；都只对存档里的灵兽有用。</summary>
+public sealed partial class 灵兽基类
+{
+    static 灵兽数据 全体 => 快捷_存档.存档.灵兽;
+
+    public bool 可以放生 => !是否出战 && !是否锁定;
+
+    /// <summary>只有它出战，排到最前；战斗随后按它的技能重来。</summary>
+    public bool 上阵灵兽()
+    {
+        if (!全体.灵兽列表.Remove(this)) return false;
+        全体.灵兽列表.Insert(0, this);
+        foreach (灵兽基类 兽 in 全体.灵兽列表) 兽.是否出战 = 兽 == this;
+        确认去留();
+        属性变更通知.标记属性变更(0.5f);
+        上层接口.报告新手任务(新手任务条件.上阵灵兽, 1, 1);
+        return true;
+    }
+
+    public void 切换锁定()
+    {
+        是否锁定 = !是否锁定;
+        确认去留();
+    }
+
+    /// <summary>什么也换不回来。</summary>
+    public bool 放生()
+    {
+        if (!可以放生 || !全体.灵兽列表.Remove(this)) return false;
+        确认去留();
+        return true;
+    }
+
+    static void 确认去留()
+    {
+        全体.更新集合认证码();
+        快捷_存档.标记数据变动();
+    }
+}

@@ -1,0 +1,41 @@
+using Ink;
+
+namespace 青砚山;
+
+public sealed partial class 灵兽基类
+{
+    const float 普通品种概率 = 0.95f;
+
+    /// <summary>孵出一只，还没有放进存档。同一批里先孵出的也要给出，编号才不会相同。</summary>
+    public static 灵兽基类 创建随机灵兽(int 技能数量, IReadOnlyCollection<灵兽基类>? 同批 = null)
+    {
+        var 品种表 = Dice.Rules.Float() < 普通品种概率 ? 灵兽品种.普通 : 灵兽品种.稀有;
+        灵兽品种 品种 = 品种表[Dice.Rules.Int(0, 品种表.Count)];
+        int 天生 = 品种.天生技能.技能ID;
+        List<int> 候选 = 可随机得到的技能([天生]);
+
+        var 灵兽 = new 灵兽基类 { 灵兽ID = 生成唯一灵兽ID(同批 ?? []), 灵兽名称 = 品种.名称, 技能列表 = [天生] };
+        for (int 还差 = Math.Clamp(技能数量, 1, 最大技能数量) - 1; 还差 > 0; 还差--) 灵兽.技能列表.Add(抽走一个(候选));
+        return 灵兽;
+    }
+
+    static int 生成唯一灵兽ID(IReadOnlyCollection<灵兽基类> 同批)
+    {
+        var 已有 = (存档系统.实例?.数据?.灵兽.灵兽列表 ?? []).Concat(同批).Select(兽 => 兽.灵兽ID).ToHashSet();
+        int 编号;
+        do 编号 = Dice.Rules.Int(100000, 999999);
+        while (已有.Contains(编号));
+        return 编号;
+    }
+
+    /// <summary>超级技能只能生来就会、打书或遗传得到。</summary>
+    static List<int> 可随机得到的技能(List<int> 除去) =>
+        [.. 灵兽技能名录.全部.Where(技能 => 技能.技能品质 != 灵兽技能品质.超级).Select(技能 => 技能.技能ID).Except(除去)];
+
+    static int 抽走一个(List<int> 候选)
+    {
+        int 位置 = Dice.Rules.Int(0, 候选.Count), 抽中 = 候选[位置];
+        候选.RemoveAt(位置);
+        return 抽中;
+    }
+}

@@ -1,0 +1,46 @@
+using Ink;
+
+namespace 青砚山;
+
+public sealed partial class 灵兽基类
+{
+    /// <summary>每种技能一次，按次序。</summary>
+    public List<int> 有效技能 => [.. 技能列表.Where(技能ID => 技能ID > 0).Distinct()];
+
+    /// <summary>用一本技能书，随机盖掉原有的一个技能。没学成，书还在。</summary>
+    public bool 使用灵兽技能书(int 技能书ID)
+    {
+        string? 缘由 = 灵兽技能名录.查找(技能书ID) == null ? "没有这种技能"
+            : 技能列表.Contains(技能书ID) ? "已经拥有"
+            : 技能列表.Count == 0 ? "没有可覆盖的技能"
+            : !快捷_存档.存档.灵兽技能书.删除灵兽技能书(技能书ID, 1) ? "未持有技能书"
+            : null;
+        if (缘由 != null)
+        {
+            Log.Warning("灵兽 {0} 学习技能 {1} 失败：{2}", 灵兽名称, 技能书ID, 缘由);
+            return false;
+        }
+
+        int 槽位 = Dice.Rules.Int(0, 技能列表.Count);
+        技能列表[槽位] = 技能书ID;
+        确认技能改动();
+        Log.Info("灵兽 {0} 学会了技能 {1}，覆盖到第 {2} 个槽位", 灵兽名称, 技能书ID, 槽位 + 1);
+        上层接口.报告灵兽变化(this);
+        上层接口.报告新手任务(新手任务条件.打入灵兽技能, 1, 1);
+        return true;
+    }
+
+    public bool 遗忘技能(int 技能ID)
+    {
+        if (技能ID <= 0 || !技能列表.Remove(技能ID)) return false;
+        确认技能改动();
+        Log.Info("灵兽 {0} 已遗忘技能 {1}", 灵兽名称, 技能ID);
+        return true;
+    }
+
+    void 确认技能改动()
+    {
+        更新技能列表认证码();
+        快捷_存档.标记数据变动();
+    }
+}

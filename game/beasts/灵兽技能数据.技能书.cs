@@ -1,0 +1,54 @@
+using Ink;
+
+namespace 青砚山;
+
+public sealed partial class 灵兽技能数据
+{
+    public 存档灵兽技能类? 获取技能书(int 技能ID) => 已拥有.Find(书 => 书.技能ID == 技能ID);
+
+    /// <summary>返回这种书的记录；没有这种技能或数量不对时为空。</summary>
+    public 存档灵兽技能类? 添加灵兽技能书(int 技能ID, int 数量)
+    {
+        if (数量 <= 0 || 灵兽技能名录.查找(技能ID) == null)
+        {
+            Log.Warning("添加灵兽技能书失败：技能ID {0}，数量 {1}", 技能ID, 数量);
+            return null;
+        }
+        存档灵兽技能类? 书 = 获取技能书(技能ID);
+        if (书 == null) 已拥有.Add(书 = new() { 技能ID = 技能ID });
+        书.技能数量 = (int)Math.Min(int.MaxValue, (long)书.技能数量 + 数量);
+        确认改动();
+        return 书;
+    }
+
+    public 存档灵兽技能类? 随机添加灵兽技能书(灵兽技能品质 目标品质)
+    {
+        灵兽技能基类[] 候选 = [.. 灵兽技能名录.全部.Where(技能 => 技能.技能品质 == 目标品质)];
+        return 添加灵兽技能书(候选[Dice.Rules.Int(0, 候选.Length)].技能ID, 1);
+    }
+
+    /// <summary>不够就一本也不动。</summary>
+    public bool 删除灵兽技能书(int 技能ID, int 数量)
+    {
+        if (数量 <= 0 || 获取技能书(技能ID) is not { } 书 || 书.技能数量 < 数量) return false;
+        书.技能数量 -= 数量;
+        if (书.技能数量 == 0) 已拥有.Remove(书);
+        确认改动();
+        return true;
+    }
+
+    /// <summary>返回清掉了几种。</summary>
+    public int 清空所有灵兽技能书()
+    {
+        int 几种 = 已拥有.Count;
+        已拥有.Clear();
+        确认改动();
+        return 几种;
+    }
+
+    void 确认改动()
+    {
+        更新集合认证码();
+        快捷_存档.标记数据变动();
+    }
+}

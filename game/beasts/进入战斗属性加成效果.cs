@@ -1,7 +1,0 @@
-namespace 青砚山;
-
-/// <summary>进入战斗时加一种属性，有的每通一关再多一点。</summary>
-public sealed record 进入战斗属性加成效果(属性列表 属性名, float 数值, float 每关成长值 = 0)
-{
-    public float 获取实际数值(int 最高已通关大关卡) => 数值 + 每关成长值 * Math.Max(0, 最高已通关大关卡);
-}
