@@ -9,4 +9,6 @@ public static class 服务地址
     public static string 哔哩哔哩时间 { get; set; } = "https://api.bilibili.com/x/report/click/now";
     public static string 百度首页 { get; set; } = "https://www.baidu.com/";
     public static string 腾讯首页 { get; set; } = "https://www.qq.com/";
+
+    public static string 隐私政策 { get; set; } = "";
 }

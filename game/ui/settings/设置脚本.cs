@@ -1,0 +1,70 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>设置面板：音量、战斗策略、帧数和兑换码；云存档和隐私各在自己的文件里。</summary>
+public sealed partial class 设置脚本 : Behaviour
+{
+    static readonly int[] 各帧数 = [30, 60, 90, 120];
+
+    public Slider 音乐滑动条 { get; set; } = null!;
+    public Slider 音效滑动条 { get; set; } = null!;
+    public Dropdown 战斗策略下拉框 { get; set; } = null!;
+    public Dropdown 失败策略下拉框 { get; set; } = null!;
+    public Dropdown 游戏帧数下拉框 { get; set; } = null!;
+    public TextField 兑换码输入框 { get; set; } = null!;
+    public Button 兑换按钮 { get; set; } = null!;
+
+    protected override void OnFirstFrame()
+    {
+        显示当前值();
+        音乐滑动条.Changed = static 音量 => 音频设置.音乐音量 = (float)音量;
+        音效滑动条.Changed = static 音量 => 音频设置.音效音量 = (float)音量;
+        战斗策略下拉框.Changed = static 索引 => 改设置(设置 => 设置.战斗策略 = 索引 != 0);
+        失败策略下拉框.Changed = static 索引 => 改设置(设置 => 设置.失败策略 = 索引 != 0);
+        游戏帧数下拉框.Changed = static 索引 => 改设置(设置 => Clock.TargetFrameRate = 设置.游戏帧数 = 各帧数[索引]);
+        兑换按钮.Clicked = 兑换;
+        接上云存档();
+        接上隐私();
+        Run(游戏服务器.当前.同步账号());
+    }
+
+    void 显示当前值()
+    {
+        音乐滑动条.SetSilently(音频设置.音乐音量);
+        音效滑动条.SetSilently(音频设置.音效音量);
+        设置数据 设置 = 存档系统.实例?.数据?.设置 ?? new();
+        战斗策略下拉框.SetSilently(设置.战斗策略 ? 1 : 0);
+        失败策略下拉框.SetSilently(设置.失败策略 ? 1 : 0);
+        游戏帧数下拉框.SetSilently(Array.IndexOf(各帧数, 各帧数.Contains(设置.游戏帧数) ? 设置.游戏帧数 : 60));
+    }
+
+    static void 改设置(Action<设置数据> 改)
+    {
+        if (存档系统.实例?.数据 is not { } 数据)
+        {
+            Log.Warning("设置脚本：存档系统未就绪，设置变更未写入");
+            return;
+        }
+        改(数据.设置 ??= new());
+        快捷_存档.标记数据变动();
+    }
+
+    void 兑换()
+    {
+        string 兑换码 = 兑换码输入框.Value.Trim();
+        if (兑换码 == "")
+        {
+            UI管理器.文本提示("请输入兑换码");
+            return;
+        }
+        兑换按钮.Interactable = false;
+        UI管理器.文本提示("正在兑换...");
+        Run(游戏服务器.当前.兑换(兑换码, (成功, 消息) =>
+        {
+            兑换按钮.Interactable = true;
+            if (成功) 兑换码输入框.Value = "";
+            UI管理器.文本提示(消息);
+        }));
+    }
+}

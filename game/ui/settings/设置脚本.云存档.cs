@@ -1,0 +1,95 @@
+using System.Globalization;
+using Ink;
+
+namespace 青砚山;
+
+public sealed partial class 设置脚本
+{
+    public Button 读取存档按钮 { get; set; } = null!;
+    public Button 写入存档按钮 { get; set; } = null!;
+    public Text 玩家ID文本 { get; set; } = null!;
+    public Text 当前可读写次数文本 { get; set; } = null!;
+    public Text 云存档状态文本 { get; set; } = null!;
+    public Text 下次刷新时间文本 { get; set; } = null!;
+    public Text 云存档提示文本 { get; set; } = null!;
+
+    void 接上云存档()
+    {
+        读取存档按钮.Clicked = () => UI管理器.显示确认弹窗("读取云存档会用云端数据覆盖本地当前进度，并消耗 1 次机会。确定继续？",
+            () => 操作云存档("正在读取云存档...", 读取(存档系统.实例?.导出云存档Json())), 标题: "读取存档");
+        写入存档按钮.Clicked = () => UI管理器.显示确认弹窗("写入云存档会用本机存档覆盖云端存档，并消耗 1 次机会。确定继续？",
+            () => 操作云存档("正在写入云存档...", 写入()));
+        操作云存档("正在获取云存档状态...", 获取状态());
+    }
+
+    /// <summary>一次只做一件：锁住按钮，先登录，再走这一步。</summary>
+    void 操作云存档(string 进行中, IEnumerator<Wait> 步骤)
+    {
+        if (读取存档按钮.Interactable) Run(全程());
+
+        IEnumerator<Wait> 全程()
+        {
+            读取存档按钮.Interactable = 写入存档按钮.Interactable = false;
+            云存档提示文本.Value = 进行中;
+            string? 登录错误 = null;
+            yield return Wait.For(游戏服务器.当前.确保登录(错误 => 登录错误 = 错误));
+            玩家ID文本.Value = 游戏服务器.当前.PlayerId is > 0 and var 编号 ? $"玩家ID：{编号}" : "玩家ID：未登录";
+            if (登录错误 == null) yield return Wait.For(步骤);
+            else 云存档提示文本.Value = 登录错误;
+            读取存档按钮.Interactable = 写入存档按钮.Interactable = true;
+        }
+    }
+
+    IEnumerator<Wait> 获取状态() => 游戏服务器.当前.获取状态((响应, 错误) =>
+    {
+        显示(响应);
+        云存档提示文本.Value = 错误 ?? "读取会覆盖本地进度，写入会覆盖云端存档";
+    });
+
+    IEnumerator<Wait> 读取(string? 原先) => 游戏服务器.当前.读取存档((响应, 错误) => 云存档提示文本.Value = 错误 ?? 导入(响应, 原先));
+
+    string 导入(云存档响应? 响应, string? 原先)
+    {
+        if (响应 is not { exists: true, save_data: { } 内容 })
+        {
+            显示(响应);
+            return "云端暂无存档";
+        }
+        if (存档系统.实例 is not { } 存档 || 存档.导出云存档Json() != 原先) return "读取期间本地进度已变化，已取消覆盖，请重新读取";
+        显示(响应);
+        if (!存档.导入云存档Json(内容.ToJsonString())) return "读取失败：存档数据无法导入";
+        游戏服务器.当前.确认已导入版本(响应.server_revision);
+        显示当前值();
+        UI管理器.文本提示("云存档读取成功");
+        return "读取云存档成功";
+    }
+
+    IEnumerator<Wait> 写入()
+    {
+        if (存档系统.实例 is not { } 存档 || !存档.强制保存并确认() || 存档.导出云存档Json() is not { } 内容)
+        {
+            云存档提示文本.Value = "本地存档保存失败，已取消写入云端";
+            yield break;
+        }
+        yield return Wait.For(游戏服务器.当前.覆盖写入存档(内容, (响应, 错误) =>
+        {
+            显示(响应);
+            云存档提示文本.Value = 错误 ?? "写入云存档成功";
+            if (错误 == null) UI管理器.文本提示("云存档写入成功");
+        }));
+    }
+
+    void 显示(云存档响应? 响应)
+    {
+        if (响应 == null) return;
+        当前可读写次数文本.Value = $"当前可读写次数：{响应.remaining_cloud_save_ops}/{响应.max_daily_cloud_save_ops}";
+        云存档状态文本.Value = 响应.exists ? $"云端状态：版本 {响应.server_revision}  更新时间：{格式化时间(响应.updated_at)}" : "云端状态：无云存档";
+        下次刷新时间文本.Value = "次数刷新：" + 格式化时间(响应.reset_at);
+    }
+
+    /// <summary>写成玩家这里的时间；读不懂的照原样。</summary>
+    static string 格式化时间(string? 时间文本) =>
+        string.IsNullOrEmpty(时间文本) ? "--"
+        : DateTimeOffset.TryParse(时间文本, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out DateTimeOffset 时刻) ? 时刻.ToLocalTime().ToString("MM-dd HH:mm", CultureInfo.InvariantCulture)
+        : 时间文本;
+}

@@ -1,0 +1,37 @@
+using Ink;
+
+namespace 青砚山;
+
+public sealed partial class 设置脚本
+{
+    public Button 隐私政策按钮 { get; set; } = null!;
+    public Button 撤回隐私同意按钮 { get; set; } = null!;
+
+    void 接上隐私()
+    {
+        隐私政策按钮.Clicked = 打开隐私政策;
+        撤回隐私同意按钮.Clicked = () => UI管理器.显示确认弹窗(
+            "撤回后将停止广告等可选服务、注销当前游戏会话并立即退出游戏。下次启动时，您需要重新阅读并同意隐私协议后才能进入游戏。撤回不等于注销账号或删除游戏数据。\n\n是否继续？",
+            () => Run(撤回隐私同意()), 标题: "确认撤回隐私同意？");
+    }
+
+    static void 打开隐私政策()
+    {
+        if (服务地址.隐私政策 != "") Device.Current.Open(服务地址.隐私政策);
+        else UI管理器.文本提示("这个版本没有联网服务，不收集任何资料");
+    }
+
+    IEnumerator<Wait> 撤回隐私同意()
+    {
+        撤回隐私同意按钮.Interactable = false;
+        if (存档系统.实例?.强制保存并确认() == false) Log.Warning("[隐私] 撤回同意前本地存档保存失败，继续执行撤回流程");
+        yield return Wait.For(游戏服务器.当前.注销(static 错误 =>
+        {
+            if (错误 != null) Log.Warning("[隐私] 注销游戏会话失败 {0}", 错误);
+        }));
+        服务器会话状态.渠道账号已退出();
+        Tap账户临时数据.清除();
+        隐私同意状态.已同意 = false;
+        App.Quit();
+    }
+}
