@@ -7,6 +7,8 @@ public static class 上层接口
 {
     // 界面
     public static Action<string> 文本提示 { get; set; } = _ => { };
+    /// <summary>刚得到的摆给玩家看；没有东西就不打扰。</summary>
+    public static Action<IReadOnlyCollection<奖励数据>?> 显示奖励 { get; set; } = _ => { };
     public static Action<存档系统> 显示存档恢复中心 { get; set; } = _ => { };
     /// <summary>数据树整棵换过：打开着的界面关闭或重新取数。</summary>
     public static Action 刷新界面 { get; set; } = () => { };

@@ -35,6 +35,7 @@ public static class 场景
     static void 搭主场景()
     {
         Scene.Add(new Node("存档系统")).Add<存档系统>();
+        Scene.Add(new Node("综合数据管理")).Add<综合数据管理>();
         var 幕后 = new Node("幕后");
         if (Panels.Instantiate("预制体/场景/主场景", 幕后) is { } 界面) Scene.Add(界面);
         幕后.Destroy();

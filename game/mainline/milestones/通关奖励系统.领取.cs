@@ -1,0 +1,42 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>存档只记领到哪一关：它和它以下的节点都算领过。</summary>
+public static partial class 通关奖励系统
+{
+    static int 最高已通关关卡 => 存档系统.实例?.数据?.最高已通关大关卡 ?? 0;
+    static int 已领取到 => 存档系统.实例?.数据?.通用.已领取通关奖励大关卡 ?? 0;
+
+    public static bool 是否已领取(int 关卡) => 关卡 <= 已领取到;
+
+    public static bool 是否可领取(int 关卡) => !是否已领取(关卡) && 关卡 <= 最高已通关关卡;
+
+    public static bool 是否有可领取奖励() => 奖励节点.Any(节点 => 是否可领取(节点.关卡));
+
+    /// <summary>领到这一关为止：下面还没领的一起发放。返回得到的全部物品，没有领成就为空。</summary>
+    public static List<奖励数据> 领取奖励(int 关卡)
+    {
+        if (奖励节点.All(节点 => 节点.关卡 != 关卡))
+        {
+            上层接口.文本提示($"未找到关卡 {关卡} 的奖励配置");
+            return [];
+        }
+        if (!是否可领取(关卡)) return [];
+
+        List<奖励数据> 所得 = [];
+        foreach (var 物品 in 奖励节点.Where(节点 => 节点.关卡 <= 关卡 && 是否可领取(节点.关卡)).SelectMany(节点 => 节点.奖励列表)) 所得.合并(奖励.物品, 物品.数量, 物品.物品ID);
+
+        if (!存档系统.实例!.执行立即保存事务(() => 发放(所得, 关卡), "通关奖励保存失败，领取已撤销")) return [];
+        Log.Info("✅ 已领取关卡 {0} 的通关奖励", 关卡);
+        上层接口.报告新手任务(新手任务条件.领取通关奖励, 关卡, 1);
+        return 所得;
+    }
+
+    static void 发放(List<奖励数据> 所得, int 关卡)
+    {
+        foreach (var 一份 in 所得)
+            if (!快捷_物品.添加物品(一份.ID, 一份.数量)) throw new InvalidOperationException($"通关奖励物品发放失败：物品ID {一份.ID}");
+        快捷_存档.存档.通用.已领取通关奖励大关卡 = 关卡;
+    }
+}

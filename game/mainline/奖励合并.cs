@@ -1,0 +1,12 @@
+namespace 青砚山;
+
+public static class 奖励合并
+{
+    /// <summary>同一样东西并成一份；没有数量的不列。</summary>
+    public static void 合并(this List<奖励数据> 奖励列表, 奖励 类型, long 数量, int ID = 0)
+    {
+        if (数量 <= 0) return;
+        if (奖励列表.Find(一份 => 一份.奖励类型 == 类型 && 一份.ID == ID) is { } 已有) 已有.数量 = 战斗数值.饱和相加(已有.数量, 数量);
+        else 奖励列表.Add(new(类型, 数量, ID));
+    }
+}

@@ -1,0 +1,25 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>主场景里一直在的一个，离线收益在它身上结算。各种敌人、技能和显示用的算法也归在这个名下。</summary>
+public partial class 综合数据管理 : Behaviour
+{
+    public static 综合数据管理? 实例 { get; private set; }
+
+    [BeforeFirstScene]
+    static void 接上存档() => 上层接口.正在结算离线收益 = static () => 实例 is { 正在结算离线收益中: true };
+
+    protected override void OnCreated() => 实例 = this;
+
+    /// <summary>电脑睡下了；只是切到别的窗口不算。</summary>
+    protected override void OnPause(bool paused)
+    {
+        if (paused) 取消进行中的离线结算();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (实例 == this) 实例 = null;
+    }
+}
