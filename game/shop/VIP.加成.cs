@@ -11,6 +11,9 @@ public static partial class VIP
     public static float 获取小怪命魂掉落概率加成() => 按等级(0, 0, 0.1f, 0.1f, 0.2f, 0.2f, 0.2f);
     public static int 获取Boss命魂额外掉落数量() => VIP等级 >= 6 ? 1 : 0;
 
+    /// <summary>离线收益最多攒这么久。</summary>
+    public static long 获取最大离线秒数() => VIP等级 switch { 1 => 4, 2 => 8, 3 => 10, _ => 12 } * 3600;
+
     /// <summary>洗练多一条候选。</summary>
     public static bool 可洗练三条 => VIP等级 >= 4;
 

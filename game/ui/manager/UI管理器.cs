@@ -52,6 +52,7 @@ public sealed partial class UI管理器 : Behaviour
     {
         互斥面板将打开 = null;
         上层接口.文本提示 = static 文 => 文本提示(文);
+        上层接口.显示奖励 = static 奖励 => 显示奖励面板(奖励);
         上层接口.刷新界面 = 处理存档数据已替换;
         上层接口.显示货币 = static (货币, 余额) =>
         {
