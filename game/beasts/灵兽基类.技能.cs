@@ -5,7 +5,7 @@ namespace 青砚山;
 public sealed partial class 灵兽基类
 {
     /// <summary>每种技能一次，按次序。</summary>
-    public List<int> 有效技能 => [.. 技能列表.Where(技能ID => 技能ID > 0).Distinct()];
+    public List<int> 获取有效技能() => [.. 技能列表.Where(技能ID => 技能ID > 0).Distinct()];
 
     /// <summary>用一本技能书，随机盖掉原有的一个技能。没学成，书还在。</summary>
     public bool 使用灵兽技能书(int 技能书ID)

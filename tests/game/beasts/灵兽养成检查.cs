@@ -34,7 +34,7 @@ public sealed class 灵兽养成检查 : IDisposable
         {
             灵兽品种 品种 = 灵兽品种.普通.Concat(灵兽品种.稀有).Single(种 => 种.名称 == 兽.灵兽名称);
             Assert.Equal(品种.天生技能.技能ID, 兽.技能列表[0]);
-            Assert.Equal((得几个, 得几个), (兽.技能列表.Count, 兽.有效技能.Count));
+            Assert.Equal((得几个, 得几个), (兽.技能列表.Count, 兽.获取有效技能().Count));
             Assert.DoesNotContain(兽.技能列表.Skip(1), 技能 => 灵兽技能名录.查找(技能)!.技能品质 == 灵兽技能品质.超级);
         });
         Assert.Equal(400, 同批.DistinctBy(兽 => 兽.灵兽ID).Count());
@@ -55,7 +55,7 @@ public sealed class 灵兽养成检查 : IDisposable
         Assert.False(养一只(100002).使用灵兽技能书(69));
         Assert.True(兽.使用灵兽技能书(69));
 
-        Assert.Equal(3, 兽.有效技能.Count);
+        Assert.Equal(3, 兽.获取有效技能().Count);
         Assert.Contains(69, 兽.技能列表);
         Assert.Equal([2], 技能书.已拥有.Select(书 => 书.技能ID));
         Assert.True(兽.遗忘技能(69));
@@ -107,7 +107,7 @@ public sealed class 灵兽养成检查 : IDisposable
 
         Assert.True(主宠.合成灵兽(副宠));
         Assert.Equal([主宠], 灵兽.灵兽列表);
-        Assert.Equal(读(主).Length + 1, 主宠.有效技能.Count);
+        Assert.Equal(读(主).Length + 1, 主宠.获取有效技能().Count);
         Assert.Equal(读(必定), 主宠.技能列表.Take(预览.必定保留技能.Count));
         Assert.Empty(主宠.技能列表.Except(预览.必定保留技能).Except(预览.概率保留技能));
         存档核对.完好();
