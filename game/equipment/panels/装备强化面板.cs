@@ -1,0 +1,68 @@
+using Ink;
+using 青砚山.界面;
+
+namespace 青砚山;
+
+/// <summary>一次一次地强化，做到次数用完自己关上。</summary>
+public sealed class 装备强化面板 : Behaviour
+{
+    string? 装备ID;
+    改动哨 装备改动, 物品改动;
+    long 余额 = -1;
+
+    public Text 装备名称文本 { get; set; } = null!;
+    public Text 强化变化文本 { get; set; } = null!;
+    public Text 强化石 { get; set; } = null!;
+    public Text 铜币 { get; set; } = null!;
+    public Text 剩余次数文本 { get; set; } = null!;
+    public Button 强化按钮 { get; set; } = null!;
+    public Button 取消按钮 { get; set; } = null!;
+
+    装备实例? 件 => 存档系统.实例?.数据?.装备.查找(装备ID);
+
+    public static void 打开(string? 装备ID)
+    {
+        if (UI管理器.创建叠加点击关闭面板("预制体/装备/强化面板")?.Get<装备强化面板>() is { } 面板) 面板.装备ID = 装备ID;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        取消按钮.Clicked = 关闭;
+        强化按钮.Clicked = () =>
+        {
+            if (件?.尝试强化一次(out string? 失败原因) == false && 失败原因 != null) UI管理器.文本提示(失败原因);
+        };
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!(装备改动.变了(存档系统.实例?.数据?.装备) | 物品改动.变了(快捷_物品.当前数据) | 余额 != 快捷_货币.铜币)) return;
+        余额 = 快捷_货币.铜币;
+        if (件 is { 剩余强化次数: > 0 } 有) 刷新(有);
+        else 关闭();
+    }
+
+    void 刷新(装备实例 件)
+    {
+        int 石 = 件.获取强化石消耗(), 有 = 快捷_物品.获取物品数量(物品编号.强化石);
+        long 价 = 件.获取强化铜币消耗();
+        装备名称文本.Value = $"强化【{件.全名}】";
+        强化变化文本.Value = 变化(件);
+        强化石.Value = 够不够(石, 有);
+        铜币.Value = 够不够(价, 余额);
+        剩余次数文本.Value = $"剩余强化次数：{件.剩余强化次数}";
+        强化按钮.Interactable = 有 >= 石 && 余额 >= 价;
+    }
+
+    static string 够不够(long 要, long 有) =>
+        (有 >= 要 ? 色板.字 : 色板.朱亮).写(数值显示工具.格式化(要)) + 色板.次字.写("/" + 数值显示工具.格式化(有));
+
+    static string 变化(装备实例 件)
+    {
+        (属性列表 属性, float 现在) = 件.获取最终基础属性().First();
+        float 之后 = 件.获取基础属性(件.已强化次数 + 1)[属性];
+        return $"{属性} {综合数据管理.返回属性文本(属性, 现在)} → {色板.词缀[0].写(综合数据管理.返回属性文本(属性, 之后))}";
+    }
+
+    void 关闭() => Node.GetAbove<点击关闭>()?.点击事件();
+}

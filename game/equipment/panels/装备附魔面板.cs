@@ -1,0 +1,48 @@
+using Ink;
+using 青砚山.界面;
+
+namespace 青砚山;
+
+/// <summary>这件装备能用的附魔石，有的排在前面。这里只选，不附魔。</summary>
+public sealed class 装备附魔面板 : Behaviour
+{
+    public Text 说明文本 { get; set; } = null!;
+    public Node 模板 { get; set; } = null!;
+
+    public static void 打开(装备实例 件, Action<int> 选择回调) =>
+        UI管理器.创建叠加点击关闭面板("预制体/装备/附魔面板")?.Get<装备附魔面板>()?.初始化(件, 选择回调);
+
+    void 初始化(装备实例 件, Action<int> 选择回调)
+    {
+        说明文本.Value = $"{件.类型}可用附魔石；首次附魔最高为本等阶上限，同属性强化每次增加上限的3%～10%，最高达到上限的150%。";
+        foreach (int 石 in 装备附魔系统.获取可用附魔石(件.类型).OrderByDescending(快捷_物品.是否拥有物品))
+        {
+            物品类 配置 = 快捷_物品.获取物品配置(石)!;
+            int 数量 = 快捷_物品.获取物品数量(石);
+            Node 行 = 模板.Copy(模板.Parent!, $"附魔石_{石}");
+            行.Find<Image>("品质框")!.Sprite = 游戏图标.获取品质背景(配置.品质);
+            行.Find<Image>("物品图标")!.Sprite = 游戏图标.获取物品图标(石);
+            行.Find<Text>("物品名称文本")!.Value = 配置.名称;
+            行.Find<Text>("物品数量文本")!.Value = $"持有：{数量}";
+            行.Find<Text>("附魔石说明文本")!.Value = 说明(件, 装备附魔系统.获取属性(石)!.Value);
+            行.Get<CanvasGroup>()!.Alpha = 数量 > 0 ? 1 : 0.6f;
+            Button 选中按钮 = 行.Get<Button>()!;
+            选中按钮.Interactable = 数量 > 0;
+            选中按钮.Clicked = () =>
+            {
+                选择回调(石);
+                Node.GetAbove<点击关闭>()?.点击事件();
+            };
+        }
+    }
+
+    static string 说明(装备实例 件, 属性列表 属性)
+    {
+        装备附魔系统.尝试获取附魔区间(件.当前等级, 属性, out var 区间);
+        if (件.附魔词缀 is not { } 现有 || 现有.属性类型 != 属性)
+            return $"附魔后 {属性}+{绿(区间.最小)}～{绿(区间.最大)}" + (件.附魔词缀 == null ? "" : "\n" + 色板.淡墨.写("盖掉现在的附魔"));
+        return $"现在 {属性}+{绿(现有.数值)}\n再加{绿(区间.最大 * 0.03f)}～{绿(区间.最大 * 0.1f)}，封顶{绿(装备附魔系统.获取附魔上限(件.当前等级, 属性))}";
+
+        string 绿(float 数值) => 色板.词缀[0].写(综合数据管理.返回属性文本(属性, 数值));
+    }
+}
