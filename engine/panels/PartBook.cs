@@ -51,6 +51,8 @@ sealed partial class PartBook
         foreach (XAttribute attribute in user.Attributes())
             if (given.ContainsKey(attribute.Name.LocalName)) given[attribute.Name.LocalName] = attribute.Value;
             else root.SetAttributeValue(attribute.Name, attribute.Value);
+        // A rectangle says the size too.
+        if (user.Attribute("rect") != null && user.Attribute("size") == null) root.SetAttributeValue("size", null);
         foreach (XElement element in root.DescendantsAndSelf())
             foreach (XAttribute attribute in element.Attributes()) attribute.Value = Fill(attribute.Value, given);
 
