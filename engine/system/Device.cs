@@ -23,6 +23,9 @@ public class Device
     /// <summary>Shows a web page in the player's browser.</summary>
     public virtual void Open(string address) => OpenedAddress = address;
 
+    /// <summary>Asks the player where a new file shall go; none when he changes his mind.</summary>
+    public virtual Task<string?> ChooseFile(string name) => Task.FromResult<string?>(Path.Combine(Folders.Exports, name));
+
     /// <summary>A text field begins to take text: lower left corner and size of its caret in world units, beside which the input method shows its candidates. Call it again when the caret moves.</summary>
     public virtual void StartTyping(Vector2 caret, Vector2 size) { }
 

@@ -20,6 +20,9 @@ public static class Folders
     /// <summary>For files that nobody misses.</summary>
     public static string Temporary => Made(Path.Combine(Data, "temporary"));
 
+    /// <summary>For what the player takes away with him.</summary>
+    public static string Exports => Made(Path.Combine(Data, "exports"));
+
     static string Usual => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
         Assembly.GetEntryAssembly()?.GetName().Name ?? "Ink");

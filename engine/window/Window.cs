@@ -151,6 +151,8 @@ public sealed unsafe class Window : Device, IDisposable
         if (!SDL_OpenURL(address)) Log.Warning("{0} cannot be opened: {1}", address, SDL_GetError());
     }
 
+    public override Task<string?> ChooseFile(string name) => SaveDialog.Ask(window, name, Path.Combine(Folders.Exports, name));
+
     public override void StartTyping(Vector2 caret, Vector2 size) => input.StartTyping(caret, size);
     public override void StopTyping() => SDL_StopTextInput(window);
 

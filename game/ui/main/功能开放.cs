@@ -37,6 +37,14 @@ public static class 功能开放
     /// <summary>没有数据树时，只有零关就开放的算开放。</summary>
     public static bool 已开放(int 关卡) => 关卡 <= (存档系统.实例?.数据?.最高已通关大关卡 ?? 0);
 
+    /// <summary>还锁着时告诉玩家到哪一关。</summary>
+    public static bool 通过了(int 关卡)
+    {
+        if (已开放(关卡)) return true;
+        UI管理器.文本提示($"通关第{关卡}关后开放");
+        return false;
+    }
+
     /// <summary>界面还没有时说一句预告；有了就放行。</summary>
     public static bool 可以打开(string 界面)
     {

@@ -45,7 +45,7 @@ public sealed class 菜单栏按钮 : Behaviour
                 continue;
             }
             if (钮.Node.Find("是否开放") is { } 锁) 锁.Active = !功能开放.已开放(口.关卡);
-            红点[口] = 红点UI工具.获取或创建(钮.Node, 42, new(-10, -10));
+            红点[口] = 红点UI工具.获取或创建(钮.Node.Find("底"), 42, new(-6, -6));
             钮.Clicked = () => 打开面板(口, 底栏);
         }
         刷新();
@@ -65,11 +65,7 @@ public sealed class 菜单栏按钮 : Behaviour
 
     void 打开面板(入口 口, 底部按钮 底栏)
     {
-        if (!功能开放.已开放(口.关卡))
-        {
-            UI管理器.文本提示("未开放");
-            return;
-        }
+        if (!功能开放.通过了(口.关卡)) return;
         if (口.功能 != null) 红点系统.标记功能已进入(口.功能);
         if (!功能开放.可以打开(口.界面)) return;
         底栏.取消选中();
