@@ -12,7 +12,7 @@ public sealed partial class 显示装备属性面板 : Behaviour
 
     public Text 装备名称文本 { get; set; } = null!;
     public 装备卡 卡 { get; set; } = null!;
-    public Image 锁定图标 { get; set; } = null!;
+    public Button 锁定按钮 { get; set; } = null!;
     public Text 品质文本 { get; set; } = null!;
     public Text 装备评分文本 { get; set; } = null!;
     public Text 强弱文本 { get; set; } = null!;
@@ -35,7 +35,7 @@ public sealed partial class 显示装备属性面板 : Behaviour
 
     protected override void OnFirstFrame()
     {
-        卡.Node.Get<Button>()!.Clicked = () => 对这件(static 件 => 装备!.切换锁定(件));
+        卡.Node.Get<Button>()!.Clicked = 锁定按钮.Clicked = () => 对这件(static 件 => 装备!.切换锁定(件));
         强化按钮.Clicked = () => 装备强化面板.打开(装备ID);
         分解按钮.Clicked = () => UI管理器.显示确认弹窗("确定要分解这件装备吗？", () => 对这件(分解), 标题: "装备分解");
         装备按钮.Clicked = () => 对这件(穿上);
@@ -83,8 +83,7 @@ public sealed partial class 显示装备属性面板 : Behaviour
         装备名称文本.Value = 件.全名;
         卡.显示(件, 装备替换评分器.是评分提升装备(件));
         卡.名称.Value = 件.类型.ToString();
-        卡.锁.Active = false;
-        锁定图标.Sprite = Resources.Sprite("图标/角色/装备/锁定图标/" + (件.已锁定 ? "闭锁" : "开锁"));
+        锁定按钮.Node.Get<Image>()!.Sprite = Resources.Sprite("图标/角色/装备/锁定图标/" + (件.已锁定 ? "闭锁" : "开锁"));
         品质文本.Value = 件.品质.ToString();
         品质文本.Color = 色板.品质字[(int)件.品质];
         装备评分文本.Value = $"评分 <size=76>{色板.金字.写(数值显示工具.格式化(装备替换评分器.计算装备评分(件)))}</size>";

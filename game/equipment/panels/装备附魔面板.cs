@@ -6,6 +6,9 @@ namespace 青砚山;
 /// <summary>这件装备能用的附魔石，有的排在前面。这里只选，不附魔。</summary>
 public sealed class 装备附魔面板 : Behaviour
 {
+    const int 最多行 = 9;
+    const float 行高 = 220, 其余高 = 384;
+
     public Text 说明文本 { get; set; } = null!;
     public Node 模板 { get; set; } = null!;
 
@@ -15,7 +18,9 @@ public sealed class 装备附魔面板 : Behaviour
     void 初始化(装备实例 件, Action<int> 选择回调)
     {
         说明文本.Value = $"{件.类型}可用附魔石；首次附魔最高为本等阶上限，同属性强化每次增加上限的3%～10%，最高达到上限的150%。";
-        foreach (int 石 in 装备附魔系统.获取可用附魔石(件.类型).OrderByDescending(快捷_物品.是否拥有物品))
+        int[] 各石 = [.. 装备附魔系统.获取可用附魔石(件.类型).OrderByDescending(快捷_物品.是否拥有物品)];
+        Node.Size = Node.Size with { Y = 其余高 + (Math.Min(各石.Length, 最多行) * 行高) };
+        foreach (int 石 in 各石)
         {
             物品类 配置 = 快捷_物品.获取物品配置(石)!;
             int 数量 = 快捷_物品.获取物品数量(石);

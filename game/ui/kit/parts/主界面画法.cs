@@ -35,6 +35,20 @@ static class 主界面画法
         画布.DrawRect(0, 0, 框.Width, 8, 线);
     }
 
+    /// <summary>角色身后的月亮，下面一层薄云。</summary>
+    public static void 圆月(SKCanvas 画布, SKRect 框)
+    {
+        float 半径 = 框.Width * 0.36f;
+        var 心 = new SKPoint(框.MidX, 框.MidY);
+        using (var 晕 = new SKPaint { IsDither = true, Shader = SKShader.CreateRadialGradient(心, 框.Width / 2, [色板.月.透(0.4f), 色板.月.透(0.12f), 色板.月.透(0)], [0.66f, 0.78f, 1], SKShaderTileMode.Clamp) })
+            画布.DrawRect(框, 晕);
+        using var 圆 = new SKPathBuilder();
+        圆.AddCircle(心.X, 心.Y, 半径);
+        using SKPath 月 = 圆.Detach();
+        纹样.填(画布, 月, 纹样.竖染(框, 色板.混(色板.月, 色板.暮青, 0.3f), 色板.混(色板.月, 色板.暮青, 0.42f), 色板.混(色板.漆亮, 色板.暮青, 0.5f)));
+        纹样.铺纹(画布, 月, 墨纹.云雾(色板.暮青.透(0.55f), 2.6f, 1.6f, 9));
+    }
+
     public static void 环线(SKCanvas 画布, SKRect 框)
     {
         using var 笔 = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke };
