@@ -1,0 +1,101 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>玩家不在的时候，他在哪一关打了多久，能领什么。开着时每秒重算。</summary>
+public sealed class 离线收益 : Behaviour
+{
+    const double 刷新间隔 = 1;
+    const long 快速挂机秒数 = 7200;
+
+    public Text 当前离线关卡文本 { get; set; } = null!;
+    public Text 当前离线关卡最快通关时间文本 { get; set; } = null!;
+    public Slider 离线时间条 { get; set; } = null!;
+    public Text 离线时间数据文本 { get; set; } = null!;
+    public Text 铜币掉落文本 { get; set; } = null!;
+    public Text 异宝碎片掉落文本 { get; set; } = null!;
+    public Text 内力精华掉落文本 { get; set; } = null!;
+    public Text 神迹能量掉落文本 { get; set; } = null!;
+    public 奖励格组 离线收益预计 { get; set; } = null!;
+    public Text 空列表提示 { get; set; } = null!;
+    public Button 领取按钮 { get; set; } = null!;
+    public Button 快速挂机按钮 { get; set; } = null!;
+
+    Node? 领取红点;
+    double 下次刷新;
+
+    static 综合数据管理 管理 => 综合数据管理.实例!;
+    static 通用数据基类 通用 => 快捷_存档.存档.通用;
+
+    [AfterFirstScene]
+    static void 登记() => 功能红点.登记("离线收益", 是否达到收益上限);
+
+    public static bool 是否达到收益上限() => 存档系统.实例?.数据?.通用 is { 离线收益已满: true };
+
+    protected override void OnCreated()
+    {
+        领取红点 = 红点UI工具.获取或创建(领取按钮.Node, 40, new(-0.6f, -1.8f));
+        领取按钮.Clicked = 领取离线收益;
+        快速挂机按钮.Clicked = 领取每日两小时离线收益;
+        刷新UI();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Clock.UnscaledNow >= 下次刷新) 刷新UI();
+    }
+
+    void 领取离线收益()
+    {
+        管理.结算离线收益(成功 =>
+        {
+            if (成功) 上层接口.报告新手任务(新手任务条件.领取离线收益, 1, 1);
+            结算完成(成功);
+        });
+        刷新UI();
+    }
+
+    void 领取每日两小时离线收益()
+    {
+        管理.结算指定时长离线收益(快速挂机秒数, 结算完成);
+        刷新UI();
+    }
+
+    void 结算完成(bool 成功)
+    {
+        if (Shown) 刷新UI();
+    }
+
+    void 刷新UI()
+    {
+        下次刷新 = Clock.UnscaledNow + 刷新间隔;
+        int 关卡 = 通用.离线关卡;
+        long 秒数 = 通用.获取离线秒数(存档系统.获取当前可靠时间戳()), 上限 = VIP.获取最大离线秒数();
+        快捷_存档.存档.获取安全最快通关时长(关卡, out float 最快);
+        当前离线关卡文本.Value = 关卡 > 0 ? $"第{关卡}关" : "未选择";
+        当前离线关卡最快通关时间文本.Value = "最快通关：" + (关卡 > 0 ? 格式化时长((long)最快) : "--");
+        离线时间数据文本.Value = $"{格式化时长(秒数)}/{格式化时长(上限)}";
+        离线时间条.Value = (double)秒数 / 上限;
+
+        List<奖励数据> 收益 = 综合数据管理.计算离线收益(关卡, 秒数);
+        铜币掉落文本.Value = 数量(奖励.铜币);
+        异宝碎片掉落文本.Value = 数量(奖励.异宝碎片);
+        内力精华掉落文本.Value = 数量(奖励.内力精华);
+        神迹能量掉落文本.Value = 数量(奖励.神迹能量);
+        离线收益预计.显示(收益.Where(一份 => 一份.奖励类型 is 奖励.物品 or 奖励.装备));
+        空列表提示.Value = 关卡 <= 0 ? "过了第一关，他就能替你挂机" : 离线收益预计.Node.Children.Count == 1 ? "他刚上路，过一会儿再来看" : "";
+
+        bool 空闲 = !管理.正在结算离线收益中;
+        int 剩余 = 综合数据管理.剩余快速挂机次数;
+        领取按钮.Interactable = 空闲 && 秒数 > 0;
+        领取按钮.Label!.Value = 空闲 ? "领取" : "清点中…";
+        快速挂机按钮.Interactable = 空闲 && 关卡 > 0 && 剩余 > 0;
+        快速挂机按钮.Label!.Value = $"快速挂机\n剩余{剩余}/{综合数据管理.每日快速挂机次数}次";
+        红点UI工具.设置(领取红点, 空闲 && 是否达到收益上限());
+
+        string 数量(奖励 类型) => 数值显示工具.格式化(收益.Find(一份 => 一份.奖励类型 == 类型)?.数量 ?? 0);
+    }
+
+    /// <summary>过了一天也接着数小时。</summary>
+    static string 格式化时长(long 秒数) => $"{秒数 / 3600:00}:{秒数 / 60 % 60:00}:{秒数 % 60:00}";
+}

@@ -1,0 +1,49 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>二十四个通关奖励：没领的在前，点一行看里面有什么。</summary>
+public sealed class 通关奖励界面逻辑 : Behaviour
+{
+    public Text 通关关卡文本 { get; set; } = null!;
+    public Text 通关奖励文本 { get; set; } = null!;
+    public 奖励格组 奖励列表 { get; set; } = null!;
+    /// <summary>里面藏着的第一行是模板。</summary>
+    public Node 通关所需关卡列表 { get; set; } = null!;
+
+    [AfterFirstScene]
+    static void 登记() => 功能红点.登记("通关奖励", 通关奖励系统.是否有可领取奖励);
+
+    protected override void OnCreated() => 刷新任务列表();
+
+    void 刷新任务列表()
+    {
+        通关关卡文本.Value = $"当前已通过关卡：{快捷_存档.存档.最高已通关大关卡}关";
+        Node 模板 = 通关所需关卡列表.Children[0];
+        通关所需关卡列表.Clear(except: 模板);
+        foreach (通关奖励节点配置 节点 in 通关奖励系统.获取所有奖励节点().OrderBy(节点 => 通关奖励系统.是否已领取(节点.关卡)))
+        {
+            Node 行 = 模板.Copy(通关所需关卡列表, $"通关所需关卡_{节点.关卡}");
+            行.Get<通关奖励行>()!.显示(节点.关卡, 领取: () => 领取奖励(节点));
+            行.Get<Toggle>()!.Changed = 选中 =>
+            {
+                if (选中) 选中节点(节点);
+            };
+        }
+        通关所需关卡列表.Children[1].Get<Toggle>()!.On = true;
+    }
+
+    void 选中节点(通关奖励节点配置 节点)
+    {
+        通关奖励文本.Value = 通关奖励系统.是否可领取(节点.关卡) ? "通关奖励(可领取)：" : "通关奖励(不可领取)：";
+        奖励列表.显示(节点.奖励列表.Select(物品 => new 奖励数据(奖励.物品, 物品.数量, 物品.物品ID)));
+    }
+
+    void 领取奖励(通关奖励节点配置 节点)
+    {
+        List<奖励数据> 所得 = 通关奖励系统.领取奖励(节点.关卡);
+        if (所得.Count == 0) return;
+        UI管理器.显示奖励面板(所得);
+        刷新任务列表();
+    }
+}
