@@ -26,7 +26,7 @@ public sealed partial class 技能格 : Behaviour
     /// <summary>空格是普通攻击。</summary>
     public void 显示(技能基类? 技能)
     {
-        技能图标.Sprite = 技能显示.图标(技能);
+        技能图标.Sprite = 游戏图标.获取技能图标(技能);
         技能名称文本.Value = 技能?.技能名称 ?? "普通攻击";
         冷却进度 = 0;
     }

@@ -1,15 +1,10 @@
 using System.Text.RegularExpressions;
-using Ink;
 
 namespace 青砚山;
 
-/// <summary>技能在各处的样子：图标、品质牌、说明里描金的数字。</summary>
+/// <summary>技能在各面板上怎样写：品质牌，说明里描金的数字。</summary>
 public static partial class 技能显示
 {
-    /// <summary>没有技能的格子是普通攻击。</summary>
-    public static Sprite? 图标(技能基类? 技能) =>
-        Resources.Sprite(技能 == null ? "图标/技能/普通攻击" : $"图标/技能/{技能.技能品质}技能图标/{技能.技能ID}");
-
     public static string 品质名(技能基类 技能) => 技能.是否是特殊技能 ? "特殊" : $"{技能.技能品质}";
 
     /// <summary>给每个数字上色，连同千分位、小数、百分号和「1-3」这样的范围。</summary>

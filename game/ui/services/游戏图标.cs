@@ -16,6 +16,10 @@ public static class 游戏图标
     /// <summary>技能书的图标就是它的技能。</summary>
     public static Sprite? 获取灵兽技能图标(int 技能ID) => 查找("图标/灵兽/灵兽技能", 技能ID);
 
+    /// <summary>没有技能的格子是普通攻击。</summary>
+    public static Sprite? 获取技能图标(技能基类? 技能) =>
+        Resources.Sprite(技能 == null ? "图标/技能/普通攻击" : $"图标/技能/{技能.技能品质}技能图标/{技能.技能ID}");
+
     public static Sprite? 获取品质背景(品质 品质) => 查找("图标/角色/品质", (int)品质 + 1);
 
     /// <summary>装备比别的多一种品质：套装。</summary>

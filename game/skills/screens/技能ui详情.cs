@@ -1,0 +1,143 @@
+using Ink;
+using SkiaSharp;
+
+namespace 青砚山;
+
+/// <summary>一门技能的详情：现在的效果，以后几级多出什么；升级、分解、装备、卸下。</summary>
+public sealed partial class 技能ui详情 : Behaviour
+{
+    static readonly int[] 解锁等级 = [5, 10, 15, 20];
+    static readonly SKColor 已解锁色 = new(56, 95, 157);
+
+    /// <summary>零是普通攻击。</summary>
+    int _技能ID;
+    Node? 升级红点;
+
+    public Image 技能图标 { get; set; } = null!;
+    public Text 技能名称文本 { get; set; } = null!;
+    public Text 技能品质文本 { get; set; } = null!;
+    public Text 技能类型文本 { get; set; } = null!;
+    public Text 技能等级文本 { get; set; } = null!;
+    public Text 技能数量文本 { get; set; } = null!;
+    public Text 技能描述文本 { get; set; } = null!;
+    public Node 解锁效果 { get; set; } = null!;
+    /// <summary>一行的样板，自己不显示。</summary>
+    public Node 解锁行 { get; set; } = null!;
+    /// <summary>升级要什么，分解得什么。</summary>
+    public Node 代价 { get; set; } = null!;
+    public Text 升级所需文本 { get; set; } = null!;
+    public Text 分解所得文本 { get; set; } = null!;
+    public Button 升级按钮 { get; set; } = null!;
+    public Button 分解按钮 { get; set; } = null!;
+    public Button 装备按钮 { get; set; } = null!;
+    public Button 卸下按钮 { get; set; } = null!;
+
+    存档技能类? 拥有 => 快捷_存档.存档.技能.获取技能(_技能ID);
+
+    [AfterFirstScene]
+    static void 登记()
+    {
+        上层接口.查看技能 = 打开;
+        功能红点.登记(红点Key.技能功能, 技能数据.存在可升级技能);
+    }
+
+    public static void 打开(int 技能ID)
+    {
+        if (UI管理器.创建点击关闭面板("预制体/技能/技能详情预制体")?.Get<技能ui详情>() is not { } 详情) return;
+        详情._技能ID = 技能ID;
+        详情.刷新显示();
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (int 等级 in 解锁等级) 解锁行.Copy(解锁行.Parent!, $"{等级}");
+        升级红点 = 红点UI工具.获取或创建(升级按钮.Node, 46, new(14, 14));
+        升级按钮.Clicked = 点击升级;
+        装备按钮.Clicked = 点击装备;
+        卸下按钮.Clicked = 点击卸下;
+        绑定长按分解();
+    }
+
+    void 刷新显示()
+    {
+        foreach (Node 部分 in (Node[])[解锁效果, 代价, 升级按钮.Node, 分解按钮.Node]) 部分.Active = 拥有 != null;
+        if (拥有 is { } 技能 && 技能.获取技能() is { } 配置) 显示技能(技能, 配置);
+        else 显示普通攻击();
+    }
+
+    void 显示普通攻击()
+    {
+        技能图标.Sprite = 游戏图标.获取技能图标(null);
+        技能名称文本.Value = "普通攻击";
+        技能品质文本.Value = "凡品";
+        技能类型文本.Value = "通用";
+        技能等级文本.Value = "技能等级: 1";
+        技能数量文本.Value = "技能数量: 0";
+        技能描述文本.Value = 技能显示.格式化技能介绍("造成一次物理攻击100%的普通攻击伤害。");
+    }
+
+    void 显示技能(存档技能类 技能, 技能基类 配置)
+    {
+        技能图标.Sprite = 游戏图标.获取技能图标(配置);
+        技能名称文本.Value = 配置.技能名称;
+        技能品质文本.Value = $"{配置.技能品质}";
+        技能品质文本.Color = 综合数据管理.返回品质字体颜色(配置.技能品质);
+        技能类型文本.Value = $"{配置.类型}";
+        技能等级文本.Value = $"LV{技能.技能等级}";
+        技能数量文本.Value = $"技能数量: {数值显示工具.格式化(技能.技能数量)}";
+        技能描述文本.Value = 技能显示.格式化技能介绍(配置.获取基础描述(技能.技能等级));
+        foreach (int 等级 in 解锁等级) 显示解锁效果(配置, 等级, 技能.技能等级 >= 等级);
+
+        升级所需文本.Value = 升级所需(技能);
+        分解所得文本.Value = $"分解获得: {数值显示工具.格式化(技能.分级获得数量())}内力精华";
+        升级按钮.Label!.Value = 技能.是否升阶等级() ? "升阶" : "升级";
+        升级按钮.Interactable = 技能.是否可升级();
+        红点UI工具.设置(升级红点, 技能.是否可升级());
+        分解按钮.Interactable = 技能.技能数量 > 0;
+        卸下按钮.Interactable = !配置.是否是特殊技能 && 快捷_存档.存档.技能已携带(_技能ID);
+    }
+
+    void 显示解锁效果(技能基类 配置, int 等级, bool 已解锁)
+    {
+        Node 行 = 解锁行.Parent!.Find($"{等级}")!;
+        string 效果 = 配置.获取解锁效果(等级);
+        行.Active = 效果 != "";
+        行.Find<Text>("解锁图片/文本")!.Value = 已解锁 ? "已解锁" : $"{等级}级解锁";
+        Text 文本 = 行.Find<Text>("解锁文本")!;
+        文本.Value = 效果.Replace("\n", "，");
+        文本.Color = 已解锁 ? 已解锁色 : SKColors.Black;
+    }
+
+    static string 升级所需(存档技能类 技能)
+    {
+        if (技能.技能等级 >= 技能成长.最高等级) return "升级所需技能书: 已满级";
+        string 书 = $"{数值显示工具.格式化(技能.技能数量)}/{数值显示工具.格式化(技能.升级所需数量())}";
+        return 技能.是否升阶等级()
+            ? $"升阶需本技能书:{书}\n升阶需破限石:{数值显示工具.格式化(快捷_物品.获取物品数量(物品编号.破限石))}/{技能.升阶所需破限石()}"
+            : $"升级需本技能书:{书}";
+    }
+
+    void 点击升级()
+    {
+        if (拥有?.升级技能() != true) return;
+        技能列表面板.刷新打开的列表();
+        刷新显示();
+    }
+
+    void 点击装备()
+    {
+        if (拥有 == null) UI管理器.文本提示("普通攻击无需装备");
+        else 更换技能脚本.打开(_技能ID);
+    }
+
+    void 点击卸下()
+    {
+        if (拥有?.获取技能() is not { } 配置) UI管理器.文本提示("普通攻击无需卸下");
+        else if (配置.是否是特殊技能) UI管理器.文本提示("固定特殊技能不可卸下");
+        else if (快捷_存档.存档.卸下技能(_技能ID))
+        {
+            技能列表面板.刷新打开的列表();
+            刷新显示();
+        }
+    }
+}

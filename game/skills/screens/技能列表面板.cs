@@ -1,0 +1,28 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>一列技能。列哪些、怎样排，由各面板自己定。</summary>
+public abstract class 技能列表面板 : Behaviour
+{
+    public Node 技能列表 { get; set; } = null!;
+    public Node 空列表提示 { get; set; } = null!;
+
+    /// <summary>升级、分解、装备和卸下之后，开着的列表跟着变。</summary>
+    public static void 刷新打开的列表() => Scene.Find<技能列表面板>()?.刷新技能列表();
+
+    protected abstract IEnumerable<技能基类> 获取当前筛选技能();
+
+    /// <summary>旧的行接着用：没变的字不必重写，滚动的位置也留着。</summary>
+    public void 刷新技能列表()
+    {
+        技能基类[] 各技能 = [.. 获取当前筛选技能()];
+        while (技能列表.Children.Count > 各技能.Length) 技能列表.Children[^1].Destroy();
+        for (int 行 = 0; 行 < 各技能.Length; 行++)
+        {
+            Node? 项 = 技能列表.Children.ElementAtOrDefault(行) ?? Panels.Instantiate("预制体/技能/技能预制体", 技能列表);
+            项?.Get<新技能预制体UI操作>()?.初始化(各技能[行]);
+        }
+        空列表提示.Active = 各技能.Length == 0;
+    }
+}
