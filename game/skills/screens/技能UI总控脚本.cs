@@ -23,7 +23,7 @@ public sealed class 技能UI总控脚本 : 技能列表面板
     void 切换品质(品质 品质)
     {
         当前品质 = 品质;
-        刷新技能列表();
+        从头列出();
     }
 
     protected override IEnumerable<技能基类> 获取当前筛选技能() =>

@@ -13,6 +13,13 @@ public abstract class 技能列表面板 : Behaviour
 
     protected abstract IEnumerable<技能基类> 获取当前筛选技能();
 
+    /// <summary>换了一类，从第一行看起。</summary>
+    protected void 从头列出()
+    {
+        刷新技能列表();
+        技能列表.GetAbove<ScrollView>()?.ScrollTo(default);
+    }
+
     /// <summary>旧的行接着用：没变的字不必重写，滚动的位置也留着。</summary>
     public void 刷新技能列表()
     {

@@ -33,13 +33,13 @@ public sealed class 新技能面板UI操作 : 技能列表面板
             当前品质 = 品质筛选.凡品;
             品质切换栏.Children[(int)当前品质].Get<Toggle>()!.SetSilently(true);
         }
-        刷新技能列表();
+        从头列出();
     }
 
     void 切换品质(品质筛选 品质)
     {
         当前品质 = 品质;
-        刷新技能列表();
+        从头列出();
     }
 
     protected override IEnumerable<技能基类> 获取当前筛选技能() =>

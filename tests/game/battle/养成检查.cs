@@ -54,7 +54,7 @@ public sealed class 养成检查 : IDisposable
             var 主角 = new 战斗角色("主角");
             主角.增加养成属性(种类, 3);
             var 变了 = typeof(战斗角色).GetProperties()
-                .Where(字段 => 字段.PropertyType == typeof(long) || 字段.PropertyType == typeof(float))
+                .Where(字段 => 字段.CanWrite && (字段.PropertyType == typeof(long) || 字段.PropertyType == typeof(float)))
                 .Where(字段 => Convert.ToDouble(字段.GetValue(主角)) != Convert.ToDouble(字段.GetValue(new 战斗角色("主角"))))
                 .Select(字段 => 字段.Name).Except([nameof(战斗角色.当前生命)]);
             string 名称 = 种类 switch

@@ -81,6 +81,7 @@ public sealed class 拥有技能检查 : IDisposable
     public void 不可能的数目改正后仍能读档()
     {
         拥有(1001, 等级: 0, 书: -3);
+        Assert.NotEmpty(树.技能.集合认证码!);
         树.技能.刷新技能文本缓存();
         Assert.Equal((1, 0), (树.技能.获取技能(1001)!.技能等级, 树.技能.获取技能(1001)!.技能数量));
     }
