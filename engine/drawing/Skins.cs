@@ -12,6 +12,8 @@ public static class Skins
     /// <summary>Spill: how far shadows and glows reach over the rectangle, in the node's own units.</summary>
     public static void Add(string name, Drawing drawing, float spill = 0) => skins[name] = (drawing, spill);
 
+    public static bool Has(string name) => skins.ContainsKey(name);
+
     internal static void Draw(string name, SKCanvas canvas, SKRect rect, SkinState state)
     {
         if (skins.TryGetValue(name, out var skin)) skin.Drawing(canvas, rect, state);

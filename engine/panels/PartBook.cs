@@ -45,14 +45,12 @@ sealed partial class PartBook
         XElement root = part.Elements().SingleOrDefault() ?? throw new FormatException($"the part {part.Name} needs one element");
         root = new XElement(root);
         root.SetAttributeValue("name", user.Attribute("name")?.Value ?? root.Attribute("name")?.Value ?? part.Name.LocalName);
-        // Whoever gives a part its whole rectangle leaves nothing to the part's own size.
+        // Whoever gives a part its whole rectangle leaves nothing to the part's own place and size.
         if (user.Attribute("rect") != null || user.Attribute("fill") != null)
             foreach (string former in (string[])["anchor", "at", "size"]) root.SetAttributeValue(former, null);
         foreach (XAttribute attribute in user.Attributes())
             if (given.ContainsKey(attribute.Name.LocalName)) given[attribute.Name.LocalName] = attribute.Value;
             else root.SetAttributeValue(attribute.Name, attribute.Value);
-        // A rectangle says the size too.
-        if (user.Attribute("rect") != null && user.Attribute("size") == null) root.SetAttributeValue("size", null);
         foreach (XElement element in root.DescendantsAndSelf())
             foreach (XAttribute attribute in element.Attributes()) attribute.Value = Fill(attribute.Value, given);
 

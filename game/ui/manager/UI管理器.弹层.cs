@@ -16,7 +16,7 @@ public sealed partial class UI管理器
 
     /// <summary>在已有的弹层上面再叠一个，只关自己；给出内容。</summary>
     public static Node? 创建叠加点击关闭面板(string 子内容预制体路径, Node? 父组件 = null, bool 是否已注册UI = false, Action? 回调 = null) =>
-        放进弹层(创建UI(点击关闭面板, 父组件 ?? 中层, 是否添加实例: false, 存在重开: false), 子内容预制体路径, 是否已注册UI, 回调, 仅关闭自身: true);
+        放进弹层((父组件 ?? 中层) is { } 父 ? Panels.Instantiate(界面名录.路径(点击关闭面板), 父) : null, 子内容预制体路径, 是否已注册UI, 回调, 仅关闭自身: true);
 
     static Node? 放进弹层(Node? 弹层, string 内容, bool 是否已注册UI, Action? 回调, bool 仅关闭自身)
     {
@@ -29,6 +29,8 @@ public sealed partial class UI管理器
         设置普通面板排序(弹层, 顺序);
         点击关闭 关闭 = 弹层.GetOrAdd<点击关闭>();
         (关闭.仅关闭自身, 关闭.关闭回调) = (仅关闭自身, 回调);
-        return Panels.Instantiate(是否已注册UI ? 界面名录.路径(内容) : 内容, 弹层);
+        if (Panels.Instantiate(是否已注册UI ? 界面名录.路径(内容) : 内容, 弹层) is { } 面板) return 面板;
+        弹层.Destroy();
+        return null;
     }
 }

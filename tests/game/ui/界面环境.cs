@@ -1,0 +1,50 @@
+using System.Numerics;
+using Ink;
+
+namespace 青砚山.检查;
+
+/// <summary>整个游戏，没有窗口；像玩家那样按。</summary>
+sealed class 界面环境 : IDisposable
+{
+    public const string 底栏 = "顶层/底部切换栏背景图/", 侧栏 = "中层/按钮/";
+
+    public 界面环境()
+    {
+        Http.Script = new();
+        Screen.Size = new(720, 1560);
+        游戏 = new(typeof(场景).Assembly, 场景.入口);
+        经过(0.2);
+    }
+
+    public Windowless 游戏 { get; }
+    public 游戏数据 存档 => 快捷_存档.存档;
+    public string[] 提示 => [.. 界面.GetAllBelow<文本提示>().Select(static 提示 => 提示.tmp!.Value)];
+
+    static Node 界面 => UI管理器.UI场景!;
+
+    public void 经过(double 秒) => 游戏.Pass(秒);
+
+    /// <summary>按界面里的一个节点，再走一帧。</summary>
+    public void 按(string 路径) => 按(界面.Find(路径) ?? throw new InvalidOperationException("没有 " + 路径));
+
+    public void 按(Node 节点)
+    {
+        Input.Press(节点);
+        游戏.Step();
+    }
+
+    /// <summary>点在最左上角：那里只有遮罩。</summary>
+    public void 按空处()
+    {
+        var 角 = new Vector2(2, Screen.Size.Y - 2);
+        Input.PointerDown(角);
+        Input.PointerUp(角);
+        游戏.Step();
+    }
+
+    public void Dispose()
+    {
+        游戏.Dispose();
+        Http.Script = null;
+    }
+}
