@@ -1,4 +1,5 @@
 using Ink;
+using 青砚山.界面;
 
 namespace 青砚山;
 
@@ -17,6 +18,7 @@ public sealed class 物品栏切换按钮 : Behaviour
     public Toggle 道具切换按钮 { get; set; } = null!;
     public Toggle 材料切换按钮 { get; set; } = null!;
     public Text 装备容量文本 { get; set; } = null!;
+    public Text 空背包文本 { get; set; } = null!;
     public 格子列表 背包容器 { get; set; } = null!;
 
     protected override void OnFirstFrame()
@@ -43,13 +45,16 @@ public sealed class 物品栏切换按钮 : Behaviour
         要重排 |= 当前页签 == 背包页签.装备 ? 装备改动.变了(档.装备) : 物品改动.变了(档.物品);
         if (!要重排) return;
         要重排 = false;
-        装备容量文本.Value = 当前页签 == 背包页签.装备 ? $"{档.装备.装备背包.Count}/{装备数据.装备背包容量}" : "";
         if (当前页签 == 背包页签.装备) 排装备(档.装备);
         else 排物品(当前页签 == 背包页签.道具 ? 物品类型.道具 : 物品类型.材料);
     }
 
     void 排装备(装备数据 装备)
     {
+        bool 满了 = 装备.装备背包.Count >= 装备数据.装备背包容量;
+        装备容量文本.Value = (满了 ? "已满 " : "") + $"{装备.装备背包.Count}/{装备数据.装备背包容量}";
+        装备容量文本.Color = 满了 ? 色板.朱亮 : 色板.次字;
+        空背包文本.Value = 装备.装备背包.Count == 0 ? "还没有装备\n打赢几场就有了" : "";
         (装备实例 件, bool 更好)[] 各件 = [.. 装备.装备背包
             .Select(static 件 => (件, 更好: 装备替换评分器.是评分提升装备(件), 评分: 装备替换评分器.计算装备评分(件)))
             .OrderByDescending(static 项 => 项.件.已锁定)
@@ -77,6 +82,8 @@ public sealed class 物品栏切换按钮 : Behaviour
             .Select(static 堆 => (堆, 配置: 快捷_物品.获取物品配置(堆.ID)!))
             .Where(项 => 项.配置?.类型 == 类型)
             .OrderByDescending(static 项 => 项.配置.品质)];
+        装备容量文本.Value = "";
+        空背包文本.Value = 各堆.Length == 0 ? $"还没有{类型}" : "";
         背包容器.显示(物品预制体, 各堆.Length, (格, 第几) => 格.Get<物品格>()!.显示物品(各堆[第几].配置, 各堆[第几].堆.数量, 从背包: true));
     }
 }
