@@ -12,6 +12,12 @@ public sealed partial class 敌人
     死亡碎裂 碎裂 => Node.Get<死亡碎裂>()!;
     图像闪光 闪光 => Node.Get<图像闪光>()!;
 
+    public Boss警示 Boss警示 { get; set; } = null!;
+
+    /// <summary>首领身后的红光和墨影。</summary>
+    public Node 煞气 { get; set; } = null!;
+    public Image 墨影 { get; set; } = null!;
+
     /// <summary>主角在右边是一，在左边是负一。</summary>
     float 主角方向 => 战场.角色.身形.WorldPosition.X >= Node.WorldPosition.X ? 1 : -1;
 
@@ -19,18 +25,27 @@ public sealed partial class 敌人
     {
         (碎裂.Enabled, 待机.Enabled) = (false, true);
         Node.Scale = new(是Boss ? 首领放大 : 1);
+        煞气.Active = 墨影.Node.Active = 是Boss;
+        墨影.Sprite = 本体.Sprite;
         // 从暗影里显出来
         闪光.闪(new SKColorF(0.03f, 0.06f, 0.08f), 是Boss ? 1.2f : 0.35f);
+        if (是Boss && 战斗画面.有人看) Boss警示.播放();
     }
 
     partial void 显示受击(long 伤害量)
     {
         if (伤害量 < 1 || 正在倒下 || !战斗画面.有人看) return;
+        按钮音效服务.播放受击音效();
         待机.推(-主角方向 * 1.1f);
         闪光.闪(new SKColorF(1, 0.94f, 0.82f, 0.55f), 0.16f);
     }
 
-    partial void 显示伤害(战斗伤害反馈信息 反馈) => 战场.飘字.伤害(Node, 反馈);
+    partial void 显示伤害(战斗伤害反馈信息 反馈)
+    {
+        战场.飘字.伤害(Node, 反馈);
+        if (反馈.来源 is 战斗伤害反馈来源.普通 or 战斗伤害反馈来源.技能 && 战斗画面.有人看) 战场.角色.挥剑(反馈.伤害类型);
+    }
+
     partial void 显示恢复(long 数量, bool 吸血) => 战场.飘字.恢复(Node, 数量, 吸血);
     partial void 显示护盾变化(long 变化) => 战场.飘字.护盾(Node, 变化);
 
@@ -42,5 +57,6 @@ public sealed partial class 敌人
         if (!战斗画面.有人看) return;
         闪光.闪(SKColors.White, 0.3f);
         (待机.Enabled, 碎裂.Enabled) = (false, true);
+        煞气.Active = 墨影.Node.Active = false;
     }
 }

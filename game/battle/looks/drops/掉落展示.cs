@@ -1,0 +1,129 @@
+using System.Numerics;
+using Ink;
+using SkiaSharp;
+
+namespace 青砚山;
+
+/// <summary>打倒敌人掉了什么，迸出来给人看。东西早已收进存档，这里只管好看；货币飞到了，货币栏上的数字才变。</summary>
+public sealed class 掉落展示 : Behaviour
+{
+    const int 每边槽位 = 19, 落点间距 = 150;
+    const float 收集间隔 = 3, 逐枚间隔 = 0.08f;
+
+    static readonly SKColorF 凡品色 = SKColors.White, 仙品色 = new(1, 0.72f, 0.15f);
+
+    readonly HashSet<int> _槽位 = [];
+    readonly List<掉落货币> _待收集 = [];
+    double _收集于;
+
+    public 掉落物 物品样子 { get; set; } = null!;
+    public 掉落货币 货币样子 { get; set; } = null!;
+
+    /// <summary>身上是迸出来的地方，脚下是落地的地方。</summary>
+    public void 展示(主线掉落 掉落, Vector2 身上, Vector2 脚下)
+    {
+        if (!战斗画面.有人看)
+        {
+            快捷_货币.刷新货币UI();
+            return;
+        }
+        展示物品(掉落, 身上, 脚下);
+        展示货币(掉落, 身上, 脚下);
+    }
+
+    void 展示物品(主线掉落 掉落, Vector2 身上, Vector2 脚下)
+    {
+        List<(Sprite? 图标, string 品质)> 各件 = [.. 掉落.物品ID.Select(快捷_物品.获取物品配置).OfType<物品类>().Select(static 物 => (游戏图标.获取物品图标(物.id), 物.品质.ToString()))];
+        if (掉落.装备 is { } 装备) 各件.Add((Resources.Sprite(装备名录.图标路径(装备.当前等级, 装备.类型)), 装备.品质.ToString()));
+
+        float 总飞行 = Math.Max(0.75f, 0.55f + ((各件.Count - 1) * 0.08f));
+        for (int i = 0; i < 各件.Count; i++)
+        {
+            float 偏 = i - ((各件.Count - 1) / 2f), 延迟 = i * 0.08f;
+            int 槽 = 占个槽位();
+            Vector2 落点 = 脚下 + new Vector2((槽 * 落点间距) + 随便(38), 随便(42));
+            抛物线 路 = new(身上, 落点, (偏 * 180) + 随便(55), 440 + (2 * ((Math.Abs(偏) * 70) + Math.Abs(随便(90)))));
+            抛出(各件[i].图标, 各件[i].品质, 槽, 路, 延迟, 总飞行 - 延迟);
+        }
+    }
+
+    /// <summary>落地后一直立在那里。</summary>
+    public void 展示持久物品(物品类 物品, Vector2 身上, Vector2 脚下) =>
+        抛出(游戏图标.获取物品图标(物品.id), 物品.品质.ToString(), 占个槽位(), new(身上, 脚下, 0, 440), 0, 0.75f, 保持: true);
+
+    void 抛出(Sprite? 图标, string 品质, int 槽位, 抛物线 路, float 延迟, float 飞行秒数, bool 保持 = false)
+    {
+        掉落物 物 = 物品样子.Node.Copy(Node).Get<掉落物>()!;
+        物.散去 = () => _槽位.Remove(槽位);
+        物.抛出(图标, 品质, 品质颜色(品质), 路, 延迟, 飞行秒数, 保持);
+    }
+
+    /// <summary>离正中最近的空位：零、负一、一、负二、二……</summary>
+    int 占个槽位()
+    {
+        int 槽 = 0;
+        while (!_槽位.Add(槽) && 槽 < 每边槽位) 槽 = 槽 < 0 ? -槽 : -槽 - 1;
+        return 槽;
+    }
+
+    static SKColorF 品质颜色(string 品质) => 品质 switch
+    {
+        "玄品" => new(0.2f, 0.55f, 1),
+        "天品" or "套装" => new(0.68f, 0.3f, 1),
+        "仙品" => 仙品色,
+        "帝品" => new(1, 0.18f, 0.15f),
+        _ => 凡品色,
+    };
+
+    // 货币
+
+    void 展示货币(主线掉落 掉落, Vector2 身上, Vector2 脚下)
+    {
+        (string 货币, long 数量, int 枚数, SKColorF 颜色, string 目标)[] 各种 =
+        [
+            .. new (string, long, int, SKColorF, string)[]
+            {
+                ("铜币", 掉落.铜币, 5, new(1, 0.76f, 0.2f), "中层/货币/铜币/图标"),
+                ("异宝碎片", 掉落.异宝碎片, 2, 仙品色, "中层/货币/异宝碎片/图标"),
+                ("内力精华", 掉落.内力精华, 2, new(0.2f, 0.65f, 1), "中层/货币/内力精华/图标"),
+                ("神迹能量", 掉落.神迹能量, 2, new(0.25f, 0.85f, 1), "中层/按钮/神迹按钮"),
+            }.Where(static 种 => 种.Item2 > 0),
+        ];
+        int 总数 = 各种.Sum(static 种 => 种.枚数), 第几枚 = 0;
+        foreach (var 种 in 各种)
+        {
+            Node? 目标 = UI管理器.UI场景?.Find(种.目标);
+            for (int i = 0; i < 种.枚数; i++, 第几枚++)
+            {
+                float 横 = ((第几枚 - ((总数 - 1) / 2f)) * 62) + 随便(24), 延迟 = 第几枚 * 0.03f;
+                抛物线 路 = new(身上, 脚下 + new Vector2(横, 随便(46) - 20), 横 * 0.8f, 620 + 随便(160));
+                掉落货币 枚 = 货币样子.Node.Copy(Node).Get<掉落货币>()!;
+                枚.抛出(种.货币, 种.颜色, 目标, 路, 延迟, 0.85f, 到达: () => 进账(种.货币, 目标));
+                if (_待收集.Count == 0) _收集于 = Clock.UnscaledNow + 收集间隔;
+                _待收集.Add(枚);
+            }
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_待收集.Count == 0 || Clock.UnscaledNow < _收集于) return;
+        for (int i = 0; i < _待收集.Count; i++) _待收集[i].收走(i * 逐枚间隔);
+        _待收集.Clear();
+    }
+
+    static void 进账(string 货币, Node? 目标)
+    {
+        if (存档系统.实例?.数据?.货币 is not { } 余额) return;
+        上层接口.显示货币(货币, 货币 switch
+        {
+            "铜币" => 余额.铜币,
+            "异宝碎片" => 余额.异宝碎片,
+            "内力精华" => 余额.内力精华,
+            _ => 余额.神迹能量,
+        });
+        if (目标.IsAlive()) 目标.GetOrAdd<跳动>().跳(0.2f, 1.22f);
+    }
+
+    static float 随便(float 幅度) => Dice.Looks.Float(-幅度, 幅度);
+}

@@ -1,0 +1,35 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>敌人血条下面：中毒、灼烧几层，有没有冻住。变了就跳一下。</summary>
+public sealed class 战斗状态条显示 : Behaviour
+{
+    (int 中毒, int 灼烧, bool 冻结) _上次;
+
+    public 敌人 敌人 { get; set; } = null!;
+    public Text 中毒 { get; set; } = null!;
+    public Text 灼烧 { get; set; } = null!;
+    public Text 冻结 { get; set; } = null!;
+
+    protected override void OnLateUpdate()
+    {
+        if (!战斗画面.有人看) return;
+        战斗Buff系统 状态 = 敌人.数据.Buff系统;
+        var 现在 = (中毒: 状态.获取层数(Buff效果类型.中毒层数), 灼烧: 状态.获取层数(Buff效果类型.灼烧层数), 冻结: 状态.获取效果总加成(Buff效果类型.冻结) > 0);
+        if (现在.中毒 != _上次.中毒) 更新(中毒, 现在.中毒 > 0, "毒 " + 数值显示工具.格式化(现在.中毒));
+        if (现在.灼烧 != _上次.灼烧) 更新(灼烧, 现在.灼烧 > 0, "灼 " + 数值显示工具.格式化(现在.灼烧));
+        if (现在.冻结 != _上次.冻结) 更新(冻结, 现在.冻结, "冻");
+        _上次 = 现在;
+    }
+
+    static void 更新(Text 文本, bool 有, string 文)
+    {
+        Node 项 = 文本.Node.Parent!;
+        项.Active = 有;
+        if (!有) return;
+        文本.Value = 文;
+        项.Size = new(文本.PreferredSize(float.PositiveInfinity).X + 44, 项.Size.Y);
+        项.GetOrAdd<跳动>().跳(0.18f, 1.14f);
+    }
+}
