@@ -1,0 +1,74 @@
+using Ink;
+using static 青砚山.关卡掉落信息;
+
+namespace 青砚山;
+
+/// <summary>一关的卡片：按一下去那里打，也可以看掉落，或者选它来挂机。</summary>
+public sealed class 关卡详情脚本 : Behaviour
+{
+    public Text 关卡文本 { get; set; } = null!;
+    public Text 最快通关时间文本 { get; set; } = null!;
+    public Text 铜币掉落文本 { get; set; } = null!;
+    public Text 异宝碎片掉落文本 { get; set; } = null!;
+    public Text 内力精华掉落文本 { get; set; } = null!;
+    public Text 神迹能量掉落文本 { get; set; } = null!;
+    public Node 正在战斗 { get; set; } = null!;
+    public Node 正在挂机 { get; set; } = null!;
+    public Button 选定战斗关卡按钮 { get; set; } = null!;
+    public Button 掉落详情按钮 { get; set; } = null!;
+    public Button 离线按钮 { get; set; } = null!;
+    public CanvasGroup 整体 { get; set; } = null!;
+
+    int 关卡;
+
+    public void 初始化(int 关卡)
+    {
+        this.关卡 = 关卡;
+        游戏数据 树 = 快捷_存档.存档;
+        bool 有记录 = 树.获取安全最快通关时长(关卡, out float 最快), 可挑战 = 关卡 <= 树.最高已通关大关卡 + 1;
+        关卡文本.Value = $"第{关卡}关";
+        最快通关时间文本.Value = 有记录 ? $"最快通关：{MathF.Round(最快)}秒" : "未通关";
+        if (!有记录) 最快通关时间文本.Color = new(1, 0, 0);
+        刷新掉落预览(有记录 ? 60 / 最快 : 0);
+
+        选定战斗关卡按钮.Interactable = 可挑战;
+        选定战斗关卡按钮.Clicked = On选定战斗关卡;
+        掉落详情按钮.Clicked = On查看掉落详情;
+        离线按钮.Interactable = 有记录 || 关卡 <= 树.最高已通关大关卡;
+        离线按钮.Clicked = On选定离线关卡;
+        整体.Alpha = 可挑战 ? 1 : 0.6f;
+    }
+
+    /// <summary>换过关卡，印就跟着走。</summary>
+    protected override void OnUpdate()
+    {
+        通用数据基类 通用 = 快捷_存档.存档.通用;
+        (正在战斗.Active, 正在挂机.Active) = (通用.当前战斗关卡 == 关卡, 通用.离线关卡 == 关卡);
+    }
+
+    void 刷新掉落预览(float 每分钟轮次)
+    {
+        int 小怪 = 返回指定大关总小关卡(关卡) - 1;
+        铜币掉落文本.Value = 每分钟(每分钟轮次 * (计算铜币掉落(关卡, 是Boss: true) + 小怪 * 计算铜币掉落(关卡, 是Boss: false)) * 快捷_异宝.获取铜币收益倍率());
+        异宝碎片掉落文本.Value = 每分钟(快捷_异宝.获取异宝碎片收益倍率() * 每分钟轮次 * 计算异宝碎片掉落(关卡));
+        内力精华掉落文本.Value = 每分钟(每分钟轮次 * 计算内力精华期望掉落数量(关卡));
+        神迹能量掉落文本.Value = 每分钟(每分钟轮次 * (计算神迹能量掉落(关卡, 是Boss: true) + 小怪 * 计算神迹能量掉落(关卡, 是Boss: false)));
+
+        static string 每分钟(float 数量) => 数值显示工具.格式化(MathF.Round(数量)) + "/分钟";
+    }
+
+    void On选定战斗关卡() => UI管理器.显示确认弹窗($"确定要进入第{关卡}关战斗吗？", () =>
+    {
+        快捷_存档.存档.通用.当前战斗关卡 = 关卡;
+        快捷_存档.标记数据变动();
+        战斗场景载入.实例?.重新载入战斗();
+    }, 标题: "选择关卡");
+
+    void On查看掉落详情()
+    {
+        UI管理器.创建叠加点击关闭面板("预制体/关卡/掉落详情面板")?.Get<关卡掉落详情面板>()?.初始化(关卡);
+        上层接口.报告新手任务(新手任务条件.查看关卡掉落, 1, 1);
+    }
+
+    void On选定离线关卡() => UI管理器.显示确认弹窗($"确定要切换到第{关卡}关挂机吗？这将先结算当前挂机收益。", () => 综合数据管理.实例?.选择离线关卡(关卡), 标题: "选择挂机");
+}
