@@ -1,46 +1,82 @@
 using Ink;
+using static 青砚山.检查.界面环境;
 
 namespace 青砚山.检查;
 
-/// <summary>像玩家那样，从侧边的圆章走进去，一处处按过来。</summary>
+/// <summary>过了十二关的玩家，从侧边的圆章走进主线的几个面板。</summary>
 public sealed class 主线面板检查 : IDisposable
 {
     const long 现在 = 1_800_000_000;
 
-    readonly 战斗环境 环境 = new();
+    readonly 界面环境 环境 = new();
 
     public 主线面板检查()
     {
         Http.Script!.On(服务地址.美团时间, new HttpReply(200, $$"""{"data":"{{现在}}000"}"""));
-        游戏数据 树 = 环境.存档;
-        for (int 关卡 = 1; 关卡 <= 12; 关卡++) 树.记录安全最快通关时长(关卡, 10);
-        (树.通用.离线关卡, 树.通用.离线关卡开始时间戳) = (12, 现在 - 3600);
+        for (int 关卡 = 1; 关卡 <= 12; 关卡++) 环境.存档.记录安全最快通关时长(关卡, 10);
+        (通用.离线关卡, 通用.离线关卡开始时间戳) = (12, 现在 - 3600);
     }
 
     public void Dispose() => 环境.Dispose();
 
-    static Node 面板(string 名) => UI管理器.中层!.GetAllBelow<Button>().Last(钮 => 钮.Node.Name == 名 && 钮.Node.ActiveInScene).Node;
+    通用数据基类 通用 => 环境.存档.通用;
 
-    void 按(Node 节点)
+    void 打开(string 圆章)
     {
-        Input.Press(节点);
+        环境.按(侧栏 + 圆章);
+        环境.经过(0.2);
+    }
+
+    void 按并确定(Node 节点)
+    {
+        环境.按(节点);
+        环境.按(Scene.Find<确认弹窗>()!.确定按钮!.Node);
         环境.经过(0.5);
     }
 
-    void 按(string 名) => 按(面板(名));
-    void 确定() => 按(UI管理器.UI场景!.GetBelow<确认弹窗>()!.确定按钮!.Node);
+    [Fact]
+    public void 挑一关去打_看它掉什么_再换一关挂机()
+    {
+        打开("关卡选择按钮");
+        关卡总面板脚本 总面板 = Scene.Find<关卡总面板脚本>()!;
+        Node 卡片(int 关卡) => 总面板.关卡详情列表.Content!.Find($"第{关卡}关")!;
+        关卡详情脚本 未到 = 卡片(14).Get<关卡详情脚本>()!;
+        Assert.Equal((false, false, true), (未到.选定战斗关卡按钮.Interactable, 未到.离线按钮.Interactable, 未到.掉落详情按钮.Interactable));
+
+        按并确定(卡片(13));
+        Assert.StartsWith("第13关(1/", UI管理器.UI场景!.Find<Text>("中层/关卡/大关卡文本")!.Value);
+
+        环境.按(卡片(12).Find("掉落详情按钮")!);
+        Assert.Equal("第12关", Scene.Find<关卡掉落详情面板>()!.关卡文本.Value);
+        环境.按空处();
+
+        环境.按(总面板.关卡分类列表.Find("1")!);
+        按并确定(卡片(3).Find("离线按钮")!);
+        Assert.Equal((3, 现在), (通用.离线关卡, 通用.离线关卡开始时间戳));
+        Assert.NotNull(Scene.Find<奖励脚本>());
+        存档核对.完好();
+    }
 
     [Fact]
-    public void 挑一关去打_再换一关挂机()
+    public void 领挂机收益_领通关奖励_领完红点就灭()
     {
-        按("关卡选择按钮");
-        Assert.False(面板("第14关").Get<Button>()!.Interactable);
-        按("第13关");
-        确定();
-        Assert.Equal(13, 环境.存档.通用.当前战斗关卡);
-        Assert.Equal("第13关(1/7)", new 主线战斗流程适配器().说(适配器 => { 适配器.初始化(); return 适配器.关卡文本; }));
+        通用.离线关卡开始时间戳 = 1;
+        Assert.Equal((true, true), (功能红点.有("离线收益"), 功能红点.有("通关奖励")));
+        打开("离线收益按钮");
+        离线收益 面板 = Scene.Find<离线收益>()!;
+        环境.按(面板.领取按钮.Node);
+        Assert.Equal((false, false), (面板.领取按钮.Interactable, 面板.快速挂机按钮.Interactable));
+        环境.经过(2);
+        Assert.NotNull(Scene.Find<奖励脚本>());
+        Assert.True(面板.快速挂机按钮.Interactable);
+        环境.按空处();
+        环境.按空处();
 
-        按(面板("第12关").Find("掉落详情按钮")!);
-        Assert.Equal("第12关", UI管理器.中层!.GetBelow<关卡掉落详情面板>()!.关卡文本.Value);
+        打开("通关奖励按钮");
+        环境.按(Scene.Find<通关奖励界面逻辑>()!.通关所需关卡列表.Find("通关所需关卡_10/领取奖励按钮")!);
+        Assert.Equal(10, 通用.已领取通关奖励大关卡);
+        Assert.NotNull(Scene.Find<奖励脚本>());
+        Assert.False(功能红点.有("通关奖励"));
+        存档核对.完好();
     }
 }
