@@ -8,7 +8,6 @@ namespace 青砚山;
 public sealed record 奖励样子(string 名称, string 种类, Sprite? 图标, Sprite? 品质背景 = null, SKColorF? 颜色 = null, string 类别 = "奖励", string? 介绍 = null)
 {
     const string 缺图 = "图标/技能/Icon_ColorIcon_Info";
-    static readonly string[] 稀有灵兽 = ["布吉", "米球", "泡兜", "震星", "糯白", "团果", "浮云", "梦幻"];
 
     public static 奖励样子 看(奖励数据 数据)
     {
@@ -62,7 +61,7 @@ public sealed record 奖励样子(string 名称, string 种类, Sprite? 图标, 
         灵兽基类? 兽 = 存档系统.实例?.数据?.灵兽?.灵兽列表.Find(兽 => 兽.灵兽ID == 编号);
         string 名称 = 兽?.灵兽名称 ?? (编号 > 0 ? $"灵兽 #{编号}" : "灵兽");
         return new 奖励样子(名称, "灵兽", 兽 == null ? null : Resources.Sprite("图标/灵兽/灵兽图标/" + 名称), 类别: "灵兽", 介绍: $"拥有{兽?.技能列表?.Count ?? 0}个技能的灵兽{名称}")
-            .按品质(兽 == null ? null : 稀有灵兽.Contains(名称) ? 品质.帝品 : 品质.玄品);
+            .按品质(兽 == null ? null : 灵兽品种.稀有.Any(种 => 种.名称 == 名称) ? 品质.帝品 : 品质.玄品);
     }
 
     static 奖励样子 灵兽技能书(int 编号)

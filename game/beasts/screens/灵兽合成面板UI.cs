@@ -1,0 +1,83 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>选主宠和副宠，先看合成后的技能，再合成。</summary>
+public sealed class 灵兽合成面板UI : Behaviour
+{
+    int _主宠ID, _副宠ID;
+
+    public Button 主宠选择 { get; set; } = null!;
+    public Button 副宠选择 { get; set; } = null!;
+    public Image 主宠图标 { get; set; } = null!;
+    public Image 副宠图标 { get; set; } = null!;
+    public Button 合成按钮 { get; set; } = null!;
+    public Node 必定保留 { get; set; } = null!;
+    public Text 必定保留标题 { get; set; } = null!;
+    public Node 概率保留 { get; set; } = null!;
+    public Text 概率保留标题 { get; set; } = null!;
+    public Text 提示文本 { get; set; } = null!;
+
+    灵兽基类? 选中主宠 => 查找(_主宠ID);
+    灵兽基类? 选中副宠 => 查找(_副宠ID);
+
+    static 灵兽基类? 查找(int 灵兽ID) => 快捷_存档.存档.灵兽.灵兽列表.Find(兽 => 兽.灵兽ID == 灵兽ID);
+
+    protected override void OnCreated()
+    {
+        主宠选择.Clicked = () => 灵兽合成选择宠物面板.打开("选择主宠", 兽 => !兽.是否锁定, 灵兽ID => 选中(灵兽ID, 0));
+        副宠选择.Clicked = 选择副宠;
+        合成按钮.Clicked = 开始合成;
+        刷新();
+    }
+
+    void 选择副宠()
+    {
+        if (选中主宠 is not { } 主宠)
+        {
+            UI管理器.文本提示("请先选择主宠。");
+            return;
+        }
+        int 技能数量 = 主宠.获取有效技能().Count;
+        灵兽合成选择宠物面板.打开("选择副宠", 兽 => 兽 != 主宠 && 兽.可以放生 && 兽.获取有效技能().Count == 技能数量, 灵兽ID => 选中(_主宠ID, 灵兽ID));
+    }
+
+    void 选中(int 主宠ID, int 副宠ID)
+    {
+        (_主宠ID, _副宠ID) = (主宠ID, 副宠ID);
+        刷新();
+    }
+
+    void 刷新()
+    {
+        显示槽位(主宠选择, 主宠图标, 选中主宠, "请选择主宠");
+        显示槽位(副宠选择, 副宠图标, 选中副宠, "请选择副宠");
+
+        灵兽合成预览数据 预览 = 灵兽基类.获取合成预览(选中主宠, 选中副宠);
+        合成按钮.Interactable = 预览.可以合成;
+        提示文本.Value = 预览.失败原因;
+        必定保留标题.Node.Active = 必定保留.Active = 预览.必定保留技能.Count > 0;
+        概率保留标题.Node.Active = 概率保留.Active = 预览.概率保留技能.Count > 0;
+        概率保留标题.Value = $"{(预览.概率池来自随机补充技能 ? "概率获得" : "概率保留")}：其中 {预览.需要随机技能数量} 个";
+        灵兽显示.摆出技能(必定保留, 预览.必定保留技能);
+        灵兽显示.摆出技能(概率保留, 预览.概率保留技能);
+    }
+
+    static void 显示槽位(Button 按钮, Image 图标, 灵兽基类? 灵兽, string 空着时)
+    {
+        图标.Sprite = 灵兽显示.图标(灵兽) ?? Resources.Sprite("图标/通用/问号");
+        按钮.Label!.Value = 灵兽?.灵兽名称 ?? 空着时;
+    }
+
+    void 开始合成()
+    {
+        if (选中主宠 is not { } 主宠 || 选中副宠 is not { } 副宠) return;
+        if (!主宠.合成灵兽(副宠))
+        {
+            UI管理器.文本提示("灵兽合成失败，请稍后重试。");
+            return;
+        }
+        新灵兽面板.打开(主宠, $"{主宠.灵兽名称} 已与 {副宠.灵兽名称} 完成合成");
+        选中(0, 0);
+    }
+}
