@@ -7,7 +7,7 @@ namespace 青砚山;
 public sealed class 装备附魔面板 : Behaviour
 {
     const int 最多行 = 9;
-    const float 行高 = 220, 其余高 = 384;
+    const float 行高 = 232, 其余高 = 384;
 
     public Text 说明文本 { get; set; } = null!;
     public Node 模板 { get; set; } = null!;

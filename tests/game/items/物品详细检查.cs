@@ -1,0 +1,59 @@
+using Ink;
+
+namespace 青砚山.检查;
+
+/// <summary>从背包点开一种物品，挑个数，用掉。</summary>
+public sealed class 物品详细检查 : IDisposable
+{
+    const int 物品ID = 物品编号.小铜币袋子;
+
+    readonly 战斗环境 _局 = new();
+    readonly Func<int, int, bool> _原来 = 上层接口.使用物品;
+
+    public void Dispose()
+    {
+        上层接口.使用物品 = _原来;
+        _局.Dispose();
+    }
+
+    物品详细面板 打开(int 数量)
+    {
+        快捷_物品.清空所有物品();
+        快捷_物品.添加物品(物品ID, 数量);
+        上层接口.使用物品 = static (物品, 数量) => 快捷_物品.扣除物品(物品, 数量);
+        Input.Press(UI管理器.UI场景!.Find("顶层/底部切换栏背景图/1")!);
+        _局.经过(0.1);
+        Node 物品栏 = UI管理器.中层!.Find("角色面板预制体/面板/物品栏")!;
+        Input.Press(物品栏.Find("道具切换按钮")!);
+        _局.经过(0.1);
+        Input.Press(物品栏.Find("背包/背包容器面板/背包容器")!.Children[0]);
+        _局.经过(0.1);
+        return Scene.Find<物品详细面板>()!;
+    }
+
+    [Fact]
+    public void 按住加号一直加_松手再加一()
+    {
+        物品详细面板 面板 = 打开(250);
+        Input.Hold(面板.增加数量按钮.Node);
+        _局.经过(0.95, 0.01);
+        Assert.Equal("6/250", 面板.使用数量以及上限文本.Value);
+        Input.LetGo();
+        _局.经过(0.5);
+        Assert.Equal("7/250", 面板.使用数量以及上限文本.Value);
+    }
+
+    [Fact]
+    public void 用掉一些还剩的接着用_用完就关上()
+    {
+        物品详细面板 面板 = 打开(10);
+        面板.使用数量滑动条.Value = 7;
+        Input.Press(面板.使用按钮.Node);
+        _局.经过(0.1);
+        Assert.Equal("3/3", 面板.使用数量以及上限文本.Value);
+        Input.Press(面板.使用按钮.Node);
+        _局.经过(0.1);
+        Assert.Null(Scene.Find<物品详细面板>());
+        存档核对.完好();
+    }
+}
