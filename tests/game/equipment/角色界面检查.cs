@@ -123,6 +123,26 @@ public sealed class 角色界面检查 : IDisposable
     }
 
     [Fact]
+    public void 闪烁和跳动停下来都是原样()
+    {
+        装备卡 武器卡 = 页.Find("装备栏背景图/武器栏/装备显示实例")!.Get<装备卡>()!;
+        装备卡 背包卡 = 背包.Children[0].Get<装备卡>()!;
+        (object, object) 原样() => (武器卡.Node.Scale, 武器卡.图标.Color);
+        var 之前 = 原样();
+        float 最低 = 背包卡.提升.Position.Y;
+        装备实例[] 武器 = [.. 装备.装备背包.Where(件 => 件.类型 == 装备类型.武器).Take(6)];
+        foreach (装备实例 件 in 武器)
+        {
+            装备.穿上(件);
+            _局.经过(0.13, 0.01);
+            Assert.NotEqual(之前, 原样());
+        }
+        _局.经过(1);
+        Assert.Equal(之前, 原样());
+        Assert.InRange(背包卡.提升.Position.Y, 最低 - 8, 最低 + 8);
+    }
+
+    [Fact]
     public void 存档换过之后_开着的界面不碰旧数据()
     {
         按(背包.Children[0]);
