@@ -45,6 +45,15 @@ public sealed class 离线收益检查 : IDisposable
     public void 估算_离开多久就打多少轮(int 关卡, long 秒数, string 应得) =>
         Assert.Equal(应得, 写出(综合数据管理.计算离线收益(关卡, 秒数)));
 
+    [Fact]
+    public void 收益道具只有铜币和异宝碎片_广告只翻碎片的倍()
+    {
+        Assert.Equal((266400, 5400), 综合数据管理.计算道具收益(37, 800));
+        通用.铜币收益双倍已激活 = 通用.异宝碎片收益双倍已激活 = true;
+        Assert.Equal((266400, 10800), 综合数据管理.计算道具收益(37, 800));
+        Assert.Equal((0, 0), 综合数据管理.计算道具收益(0, 800));
+    }
+
     [Theory]
     [InlineData(10, new[] { 0.25f, 0.25f, 0.25f, 0.25f, 0, 0 }, new[] { 3, 3, 2, 2, 0, 0 })]
     [InlineData(3, new[] { 0, 0.1f, 0.5f, 0.4f, 0, 0 }, new[] { 0, 0, 2, 1, 0, 0 })]
@@ -69,6 +78,7 @@ public sealed class 离线收益检查 : IDisposable
         Assert.All(摆出.Where(一份 => 一份.奖励类型 == 奖励.物品), 一份 => Assert.Equal(一份.数量, 快捷_物品.获取物品数量(一份.ID)));
         Assert.Equal(装备数据.装备背包容量, 存档.数据!.装备.装备背包.Count);
         Assert.Equal(装备数据.装备背包容量, 摆出.Where(一份 => 一份.奖励类型 == 奖励.装备).Sum(一份 => 一份.数量));
+        Assert.StartsWith("自动分解", Assert.Single(环境.提示));
         存档核对.完好();
 
         摆出.Clear();
