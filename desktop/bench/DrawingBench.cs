@@ -8,9 +8,10 @@ namespace 青砚山.桌面;
 /// <summary>How fast scenes are stepped and drawn. Drawing is counted in plain copies of a picture as large as the window, so that the figures of different computers can be compared.</summary>
 public static class DrawingBench
 {
-    static readonly Vector2 size = new(540, 1170);
-    static SKSurface surface = null!, aside = null!;
-    static SKImage picture = null!;
+    public static readonly Vector2 Size = new(540, 1170);
+    static readonly SKPaint plain = new() { BlendMode = SKBlendMode.Src };
+    static readonly SKSurface surface = SKSurface.Create(new SKImageInfo((int)Size.X, (int)Size.Y)), aside = SKSurface.Create(new SKImageInfo((int)Size.X, (int)Size.Y));
+    static readonly SKImage picture = Picture();
     static Node root = null!;
     static Sprite[] icons = [];
 
@@ -52,11 +53,7 @@ public static class DrawingBench
     public static IReadOnlyList<(string Name, double Value)> Run()
     {
         Scene.Define("bench", static () => { });
-        var window = new SKImageInfo((int)size.X, (int)size.Y);
-        (surface, aside) = (SKSurface.Create(window), SKSurface.Create(window));
         icons = [.. Enumerable.Range(0, 12).Select(Icon)];
-        surface.Canvas.Clear(SKColors.DarkSlateGray);
-        picture = surface.Snapshot();
         return [
             ("draw.screen.copies", MovingScreen()),
             ("draw.still.copies", StillScreen(out long bytes)),
@@ -69,32 +66,39 @@ public static class DrawingBench
     static void Begin()
     {
         App.Start(typeof(DrawingBench).Assembly, "bench");
-        Screen.Size = size;
-        root = Scene.Add(new Node("root") { Size = new(1440, 3120), Scale = new(size.X / 1440) });
+        Screen.Size = Size;
+        root = Scene.Add(new Node("root") { Size = new(1440, 3120), Scale = new(Size.X / 1440) });
     }
 
     /// <summary>How many copies of the picture a turn is worth. Both are timed side by side, and the quickest of each counts: the others were disturbed.</summary>
     static double Copies(int turns, Action turn)
     {
-        using var plain = new SKPaint { BlendMode = SKBlendMode.Src };
         double best = double.MaxValue, copy = double.MaxValue;
         for (int i = -turns / 4; i < turns; i++)
         {
             double seconds = Seconds(turn);
-            double copied = Seconds(() => aside.Canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default, plain));
+            double copied = Seconds(CopyPicture);
             if (i >= 0) (best, copy) = (Math.Min(best, seconds), Math.Min(copy, copied));
         }
         return best / copy;
     }
 
-    static double Seconds(Action action)
+    static SKImage Picture()
+    {
+        surface.Canvas.Clear(SKColors.DarkSlateGray);
+        return surface.Snapshot();
+    }
+
+    public static void CopyPicture() => aside.Canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default, plain);
+
+    public static double Seconds(Action action)
     {
         long start = Stopwatch.GetTimestamp();
         action();
         return Stopwatch.GetElapsedTime(start).TotalSeconds;
     }
 
-    static void Frame()
+    public static void Frame()
     {
         App.Step(1 / 60.0);
         Renderer.Refresh(surface.Canvas);
@@ -112,7 +116,7 @@ public static class DrawingBench
         return Copies(240, () =>
         {
             // Twenty at a time: each lives for 66 frames.
-            if (frame++ * 20 / 66 != frame * 20 / 66) FloatingNumber.Spawn(template, all, size / 2, frame * 37 % 9999);
+            if (frame++ * 20 / 66 != frame * 20 / 66) FloatingNumber.Spawn(template, all, Size / 2, frame * 37 % 9999);
             Frame();
         });
     }

@@ -54,6 +54,7 @@ public sealed partial class 战斗管理器 : Behaviour, 战斗现场
     {
         if (_已结束) return;
         _已结束 = true;
+        if (结束类型 == 战斗结束类型.失败) 显示战败();
         战斗结束回调?.Invoke(new(结束类型, 角色.数据, 敌人.数据));
     }
 
@@ -99,6 +100,9 @@ public sealed partial class 战斗管理器 : Behaviour, 战斗现场
     public void 瞬移并触发经过格子固定(int 格子数) => 人物移动.瞬移并触发经过格子固定(格子数);
 
     // 画面上的时刻
+
+    /// <summary>主角还在倒下的地方，下一场就要开始。</summary>
+    partial void 显示战败();
 
     /// <summary>已动作：技能放出来了，或者作好了准备；否则只是冷却往前走了一步。</summary>
     partial void 显示格子触发(技能格 格子, 战斗技能实例? 技能, bool 已动作);

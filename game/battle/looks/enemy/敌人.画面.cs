@@ -12,10 +12,8 @@ public sealed partial class 敌人
     死亡碎裂 碎裂 => Node.Get<死亡碎裂>()!;
     图像闪光 闪光 => Node.Get<图像闪光>()!;
 
-    public Boss警示 Boss警示 { get; set; } = null!;
-
     /// <summary>首领身后的红光和墨影。</summary>
-    public Node 煞气 { get; set; } = null!;
+    public Image 煞气 { get; set; } = null!;
     public Image 墨影 { get; set; } = null!;
 
     /// <summary>主角在右边是一，在左边是负一。</summary>
@@ -25,11 +23,11 @@ public sealed partial class 敌人
     {
         (碎裂.Enabled, 待机.Enabled) = (false, true);
         Node.Scale = new(是Boss ? 首领放大 : 1);
-        煞气.Active = 墨影.Node.Active = 是Boss;
-        墨影.Sprite = 本体.Sprite;
+        煞气.Node.Active = 墨影.Node.Active = 是Boss;
+        (煞气.Sprite, 墨影.Sprite) = (光影.光团, 本体.Sprite);
         // 从暗影里显出来
         闪光.闪(new SKColorF(0.03f, 0.06f, 0.08f), 是Boss ? 1.2f : 0.35f);
-        if (是Boss && 战斗画面.有人看) Boss警示.播放();
+        if (是Boss) 战场.横幅.播放("<size=190>警  告</size>\nBOSS 来袭", 字色: new(1, 0.23f, 0.14f), 边色: new(0.85f, 0.08f, 0.04f), 搏动: 7);
     }
 
     partial void 显示受击(long 伤害量)
@@ -55,8 +53,9 @@ public sealed partial class 敌人
     partial void 开始倒下()
     {
         if (!战斗画面.有人看) return;
+        if (是Boss) 战场.横幅.收起();
         闪光.闪(SKColors.White, 0.3f);
         (待机.Enabled, 碎裂.Enabled) = (false, true);
-        煞气.Active = 墨影.Node.Active = false;
+        煞气.Node.Active = 墨影.Node.Active = false;
     }
 }

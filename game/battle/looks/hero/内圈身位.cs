@@ -8,7 +8,7 @@ public sealed class 内圈身位 : Behaviour
 {
     // 脚走的两个椭圆，都以战场中央为原点
     static readonly Vector2 环心 = new(0, 60), 环半径 = new(520, 740);
-    static readonly Vector2 圈心 = new(0, -195), 圈半径 = new(315, 405);
+    static readonly Vector2 圈心 = new(0, -225), 圈半径 = new(315, 385);
 
     public 人物移动 主角 { get; set; } = null!;
 

@@ -33,6 +33,6 @@ public sealed class 剑光 : Behaviour
         _已过 += (float)Clock.Delta;
         float 余 = 1 - (_已过 / 秒数);
         if (余 <= 0) Node.Active = false;
-        else (线.Width, 线.Color) = (34 * 余, 线.Color.WithAlpha(余));
+        else (线.Width, 线.Color) = (60 * 余, 线.Color.WithAlpha(余));
     }
 }

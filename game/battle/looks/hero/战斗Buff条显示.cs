@@ -8,7 +8,7 @@ namespace 青砚山;
 /// <summary>主角血条上面一排增益：两个字的短名，带剩余次数、层数或百分比；变了就跳一下。</summary>
 public sealed class 战斗Buff条显示 : Behaviour
 {
-    const float 留边 = 30;
+    const float 留边 = 24, 最宽 = 1400;
 
     sealed class 状态项(Node 节点)
     {
@@ -38,6 +38,8 @@ public sealed class 战斗Buff条显示 : Behaviour
             项.节点.Destroy();
             _各项.Remove(键);
         }
+        // 太多了就一起缩小，总在一排里
+        Node.Scale = new Vector2(Math.Min(1, 最宽 / Math.Max(1, Node.Get<HorizontalGroup>()!.PreferredSize(float.PositiveInfinity).X)));
     }
 
     void 更新(战斗Buff实例 增益)

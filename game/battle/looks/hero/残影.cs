@@ -1,0 +1,25 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>主角倒下的样子留在原地，慢慢淡去；新的一场已经开始。</summary>
+public sealed class 残影 : Behaviour
+{
+    const float 秒数 = 1.8f, 淡去秒数 = 0.6f;
+
+    float _已过;
+
+    public void 倒在(Node 身形)
+    {
+        (_已过, Node.Active) = (0, true);
+        (Node.WorldPosition, Node.Scale) = (身形.WorldPosition, 身形.Scale);
+        Node.Get<SpriteFrames>()!.Play("die", loop: false);
+    }
+
+    protected override void OnUpdate()
+    {
+        _已过 += (float)Clock.Delta;
+        Node.Get<CanvasGroup>()!.Alpha = Math.Min(1, (秒数 - _已过) / 淡去秒数);
+        if (_已过 >= 秒数) Node.Active = false;
+    }
+}
