@@ -5,7 +5,8 @@ public sealed partial class 灵兽基类
 {
     static 灵兽数据 全体 => 快捷_存档.存档.灵兽;
 
-    public bool 可以放生 => !是否出战 && !是否锁定;
+    /// <summary>放生，或者合成时作副宠。</summary>
+    public bool 可以舍弃 => !是否出战 && !是否锁定;
 
     /// <summary>只有它出战，排到最前；战斗随后按它的技能重来。</summary>
     public bool 上阵灵兽()
@@ -28,7 +29,7 @@ public sealed partial class 灵兽基类
     /// <summary>什么也换不回来。</summary>
     public bool 放生()
     {
-        if (!可以放生 || !全体.灵兽列表.Remove(this)) return false;
+        if (!可以舍弃 || !全体.灵兽列表.Remove(this)) return false;
         确认去留();
         return true;
     }

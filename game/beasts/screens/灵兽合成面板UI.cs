@@ -17,11 +17,17 @@ public sealed class 灵兽合成面板UI : Behaviour
     public Node 概率保留 { get; set; } = null!;
     public Text 概率保留标题 { get; set; } = null!;
     public Text 提示文本 { get; set; } = null!;
+    /// <summary>接着还给它合成。</summary>
+    public bool 合成后留下主宠 { get; set; }
 
     灵兽基类? 选中主宠 => 查找(_主宠ID);
     灵兽基类? 选中副宠 => 查找(_副宠ID);
 
     static 灵兽基类? 查找(int 灵兽ID) => 快捷_存档.存档.灵兽.灵兽列表.Find(兽 => 兽.灵兽ID == 灵兽ID);
+
+    /// <summary>不离开正在看的灵兽，就地给它合成。</summary>
+    public static void 打开(灵兽基类 主宠) =>
+        UI管理器.创建叠加点击关闭面板("预制体/灵兽/灵兽合成/简易合成面板")?.Get<灵兽合成面板UI>()?.选中(主宠.灵兽ID, 0);
 
     protected override void OnCreated()
     {
@@ -39,7 +45,7 @@ public sealed class 灵兽合成面板UI : Behaviour
             return;
         }
         int 技能数量 = 主宠.获取有效技能().Count;
-        灵兽合成选择宠物面板.打开("选择副宠", 兽 => 兽 != 主宠 && 兽.可以放生 && 兽.获取有效技能().Count == 技能数量, 灵兽ID => 选中(_主宠ID, 灵兽ID));
+        灵兽合成选择宠物面板.打开("选择副宠", 兽 => 兽 != 主宠 && 兽.可以舍弃 && 兽.获取有效技能().Count == 技能数量, 灵兽ID => 选中(_主宠ID, 灵兽ID));
     }
 
     void 选中(int 主宠ID, int 副宠ID)
@@ -78,6 +84,6 @@ public sealed class 灵兽合成面板UI : Behaviour
             return;
         }
         新灵兽面板.打开(主宠, $"{主宠.灵兽名称} 已与 {副宠.灵兽名称} 完成合成");
-        选中(0, 0);
+        选中(合成后留下主宠 ? _主宠ID : 0, 0);
     }
 }

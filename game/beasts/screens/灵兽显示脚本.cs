@@ -17,6 +17,7 @@ public sealed partial class 灵兽显示脚本 : Behaviour
     public Text 灵兽名称文本 { get; set; } = null!;
     public Button 上阵按钮 { get; set; } = null!;
     public Button 放生按钮 { get; set; } = null!;
+    public Button 合成按钮 { get; set; } = null!;
     public Button 锁定按钮 { get; set; } = null!;
     public Image 锁图标 { get; set; } = null!;
     public Node 无灵兽提示 { get; set; } = null!;
@@ -34,6 +35,7 @@ public sealed partial class 灵兽显示脚本 : Behaviour
         上阵按钮.Clicked = () => 当前显示灵兽?.上阵灵兽();
         锁定按钮.Clicked = () => 当前显示灵兽?.切换锁定();
         放生按钮.Clicked = 询问放生;
+        合成按钮.Clicked = () => { if (当前显示灵兽 is { } 兽) 灵兽合成面板UI.打开(兽); };
         灵兽显示.绑定品质页签(品质切换栏, 品质 =>
         {
             _筛选 = 品质;
@@ -74,8 +76,9 @@ public sealed partial class 灵兽显示脚本 : Behaviour
         锁定按钮.Interactable = 兽 != null;
         上阵按钮.Interactable = 兽 is { 是否出战: false };
         上阵按钮.Label!.Value = 兽 == null ? "无灵兽" : 兽.是否出战 ? "已上阵" : "灵兽上阵";
-        放生按钮.Interactable = 兽 is { 可以放生: true };
+        放生按钮.Interactable = 兽 is { 可以舍弃: true };
         放生按钮.Label!.Value = 兽 == null ? "无灵兽" : 兽.是否出战 ? "上阵中" : "灵兽放生";
+        合成按钮.Interactable = 兽 is { 是否锁定: false };
         刷新技能(兽);
     }
 

@@ -1,0 +1,119 @@
+using Ink;
+
+namespace 青砚山.检查;
+
+/// <summary>像玩家一样走一遍灵兽的界面。</summary>
+public sealed class 灵兽界面检查 : IDisposable
+{
+    readonly 战斗环境 游戏 = new();
+
+    public void Dispose() => 游戏.Dispose();
+
+    static 灵兽数据 灵兽 => 快捷_存档.存档.灵兽;
+
+    灵兽基类 养一只(int 编号, string 名称, params int[] 技能)
+    {
+        灵兽基类 兽 = new() { 灵兽ID = 编号, 灵兽名称 = 名称, 技能列表 = [.. 技能] };
+        灵兽.灵兽列表.Add(兽);
+        灵兽.更新集合认证码();
+        return 兽;
+    }
+
+    void 按(Node 节点)
+    {
+        游戏.经过(0.1);
+        Input.Press(节点);
+        游戏.经过(0.1);
+    }
+
+    void 确定() => 按(Scene.Find<确认弹窗>()!.确定按钮!.Node);
+
+    [Fact]
+    public void 打书_遗忘_上阵_锁定_放生()
+    {
+        灵兽基类 甲 = 养一只(100001, "小白", 24, 1), 乙 = 养一只(100002, "梦幻", 69);
+        甲.上阵灵兽();
+        快捷_存档.存档.灵兽技能书.添加灵兽技能书(2, 1);
+        快捷_存档.存档.灵兽技能书.添加灵兽技能书(66, 1);
+        UI管理器.创建互斥面板("灵兽界面");
+        灵兽显示脚本 界面 = Scene.Find<灵兽显示脚本>()!;
+
+        按(界面.品质切换栏.Children[3]);
+        Assert.Equal(["超·涅槃"], 界面.灵兽技能书.Children.Skip(1).Select(格 => 格.Get<物品格>()!.物品名称文本.Value));
+        按(界面.灵兽列表.Children[2]);
+        按(界面.灵兽技能书.Children[1]);
+        按(Scene.Find<灵兽技能详情面板>()!.使用按钮.Node);
+        确定();
+        Assert.Equal([66], 乙.技能列表);
+        Assert.Null(Scene.Find<灵兽技能详情面板>());
+        Assert.Equal(("超·涅槃", 1), (界面.灵兽技能.Children[1].Get<物品格>()!.物品名称文本.Value, 界面.灵兽技能书.Children.Count));
+        Assert.True(界面.灵兽技能.Children[1].Scale.X > 1);
+        游戏.经过(1);
+        Assert.Equal(1, 界面.灵兽技能.Children[1].Scale.X);
+
+        按(界面.上阵按钮.Node);
+        Assert.Equal([乙, 甲], 灵兽.灵兽列表);
+        按(界面.灵兽技能.Children[1]);
+        按(Scene.Find<灵兽技能详情面板>()!.使用按钮.Node);
+        确定();
+        Assert.Empty(乙.技能列表);
+
+        按(界面.灵兽列表.Children[2]);
+        按(界面.锁定按钮.Node);
+        Assert.False(界面.放生按钮.Interactable);
+        按(界面.锁定按钮.Node);
+        按(界面.放生按钮.Node);
+        确定();
+        Assert.Equal([乙], 灵兽.灵兽列表);
+        Assert.Equal("梦幻", 界面.灵兽名称文本.Value);
+        Assert.Empty(游戏.错误);
+        存档核对.完好();
+    }
+
+    [Fact]
+    public void 筛选_合成_接着合成()
+    {
+        灵兽基类 主宠 = 养一只(100001, "小白", 24, 1);
+        养一只(100002, "小绿", 44, 2);
+        养一只(100003, "小红", 59, 1);
+        养一只(100004, "小黑", 20, 1, 2);
+        UI管理器.创建互斥面板("灵兽合成面板");
+        灵兽合成面板UI 界面 = Scene.Find<灵兽合成面板UI>()!;
+
+        按(界面.主宠选择.Node);
+        Assert.Equal(4, 候选().Count);
+        按(候选()[0].选中按钮.Node);
+        按(界面.副宠选择.Node);
+        Assert.Equal(["小绿", "小红"], 候选().Select(项 => 项.宠物名称文本.Value));
+
+        灵兽合成选择宠物面板 选择 = Scene.Find<灵兽合成选择宠物面板>()!;
+        按(选择.筛选按钮.Node);
+        灵兽合成勾选技能面板 勾选 = Scene.Find<灵兽合成勾选技能面板>()!;
+        按(勾选.技能列表.Children[1]);
+        Assert.Equal(["小红"], 候选().Select(项 => 项.宠物名称文本.Value));
+        勾选.Node.GetAbove<点击关闭>()!.点击事件();
+        按(候选()[0].选中按钮.Node);
+        Assert.Equal((3, 0), (界面.必定保留.Children.Count - 1, 界面.概率保留.Children.Count - 1));
+
+        按(界面.合成按钮.Node);
+        Assert.Equal([1, 24, 59], 主宠.技能列表);
+        Assert.False(界面.合成按钮.Interactable);
+        UI管理器.关闭UI("点击关闭面板");
+
+        // 从灵兽一页给它接着合成，主宠不用再选。
+        主宠.上阵灵兽();
+        UI管理器.创建互斥面板("灵兽界面");
+        按(Scene.Find<灵兽显示脚本>()!.合成按钮.Node);
+        界面 = Scene.Find<灵兽合成面板UI>()!;
+        按(界面.副宠选择.Node);
+        按(候选().Single().选中按钮.Node);
+        按(界面.合成按钮.Node);
+        Assert.Equal(4, 主宠.技能列表.Count);
+        Assert.Equal("小白", 界面.主宠选择.Label!.Value);
+        Assert.Equal(["小白", "小绿"], 灵兽.灵兽列表.Select(兽 => 兽.灵兽名称));
+        Assert.Empty(游戏.错误);
+        存档核对.完好();
+
+        static List<灵兽候选项> 候选() => Scene.FindAll<灵兽候选项>().FindAll(项 => 项.Node.Active);
+    }
+}
