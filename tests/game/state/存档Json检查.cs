@@ -51,7 +51,7 @@ public class 存档Json检查
     {
         var 树 = new 游戏数据();
         树.装备.装备背包 = [样例存档.新装备(装备类型.项链), new()];
-        var 通用写法 = System.Text.Json.JsonSerializer.SerializeToNode(树.装备.装备背包)!;
+        var 通用写法 = System.Text.Json.JsonSerializer.SerializeToNode(树.装备.装备背包, new System.Text.Json.JsonSerializerOptions { IgnoreReadOnlyProperties = true })!;
 
         Assert.True(JsonNode.DeepEquals(通用写法, JsonNode.Parse(写出(树))!["装备"]!["装备背包"]));
     }
