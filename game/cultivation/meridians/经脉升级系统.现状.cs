@@ -23,10 +23,12 @@ public static partial class 经脉升级系统
         return Math.Max(记下, (获取组内经脉(组索引).Min(经脉 => 获取经脉等级(经脉.ID)) - 1) / 10);
     }
 
-    public static float 获取经脉累计属性加成(经脉升级配置 经脉) =>
-        经脉.计算累计属性加成(获取经脉等级(经脉.ID), 获取组已突破次数(获取经脉组索引(经脉.ID)));
+    /// <summary>没有打通的什么也不加，哪怕整组突破过。</summary>
+    public static float 获取经脉累计属性加成(经脉升级配置 经脉) => 获取经脉等级(经脉.ID) is > 0 and var 等级
+        ? 经脉.计算累计属性加成(等级, 获取组已突破次数(获取经脉组索引(经脉.ID)))
+        : 0;
 
-    /// <summary>只算打通了的；没有两条加同一种属性。</summary>
+    /// <summary>没有两条加同一种属性。</summary>
     public static Dictionary<属性列表, float> 获取全部经脉属性加成() => 配置表
         .Where(经脉 => 获取经脉等级(经脉.ID) > 0)
         .ToDictionary(经脉 => 经脉.属性类型, 获取经脉累计属性加成);

@@ -1,0 +1,139 @@
+using Ink;
+using 青砚山.界面;
+
+namespace 青砚山;
+
+/// <summary>神迹：花能量和时间升级，掉落的装备品质越来越好。</summary>
+public sealed class 神迹面板 : Behaviour
+{
+    const double 长按启动延迟 = 0.5, 初始连发间隔 = 0.5, 最快连发间隔 = 0.1, 加速到最快耗时 = 3;
+
+    double 下次刷新;
+    bool 已触发长按;
+    Routine? 长按;
+
+    public Text 当前等级文本 { get; set; } = null!;
+    public Text 下一等级文本 { get; set; } = null!;
+    /// <summary>头一行是模板。</summary>
+    public Node 概率表 { get; set; } = null!;
+    public Text 能量文本 { get; set; } = null!;
+    public Text 时间文本 { get; set; } = null!;
+    public Slider 进度条 { get; set; } = null!;
+    public Text 加速卷文本 { get; set; } = null!;
+    public Button 加速按钮 { get; set; } = null!;
+    public 长按按钮监听器 加速监听 { get; set; } = null!;
+    public Button 广告获取加速卷按钮 { get; set; } = null!;
+    public Toggle 自动升级选择按钮 { get; set; } = null!;
+    public Button 升级按钮 { get; set; } = null!;
+
+    static 神迹数据 神迹 => 快捷_存档.存档.神迹;
+
+    [AfterFirstScene]
+    static void 登记() => 功能红点.登记("神迹", static () => 神迹.可以开始升级(快捷_货币.神迹能量));
+
+    protected override void OnCreated()
+    {
+        红点UI工具.获取或创建(升级按钮.Node, 40, new(-0.6f, -1.8f));
+        红点UI工具.获取或创建(广告获取加速卷按钮.Node, 30, new(2.1f, 2.9f));
+        Node 模板 = 概率表.Children[0];
+        foreach (装备品质 品质 in Enum.GetValues<装备品质>().Skip(1)) 模板.Copy(概率表, $"概率行{(int)品质}");
+
+        自动升级选择按钮.SetSilently(神迹.自动升级);
+        自动升级选择按钮.Changed = 设置自动升级;
+        升级按钮.Clicked = 开始升级;
+        广告获取加速卷按钮.Clicked = 问要不要看广告;
+        加速监听.按下回调 = 开始长按加速;
+        加速监听.抬起回调 = 加速监听.移出回调 = () => 长按?.Stop();
+        加速按钮.Clicked = () =>
+        {
+            if (!已触发长按) 使用加速卷();
+        };
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Clock.RealNow >= 下次刷新) 刷新();
+    }
+
+    void 刷新()
+    {
+        下次刷新 = Clock.RealNow + 1;
+        神迹.尝试完成升级();
+        int 等级 = 神迹.等级;
+        bool 满级 = 等级 >= 神迹数据.最大等级;
+        long 能量 = 快捷_货币.神迹能量, 所需能量 = 神迹.获取升级所需能量(), 所需秒数 = 神迹.获取升级所需秒数(), 剩余秒数 = 神迹.获取剩余秒数();
+
+        当前等级文本.Value = $"当前等级：{等级}";
+        下一等级文本.Value = 满级 ? "已达到最高等级" : $"下一等级：{等级 + 1}";
+        能量文本.Value = 满级 ? $"神迹能量：{能量}（已满级）" : $"神迹能量：{能量}/{所需能量}";
+        时间文本.Value = 满级 ? "升级时间：已满级" : 神迹.正在升级 ? $"升级剩余：{格式化时间(剩余秒数)}" : $"升级时间：{格式化时间(所需秒数)}";
+        进度条.Value = 满级 ? 1 : 神迹.正在升级 ? 1 - (剩余秒数 / (double)所需秒数) : 能量 / (double)所需能量;
+        加速卷文本.Value = $"神迹加速卷：{快捷_物品.获取物品数量(物品编号.神迹加速卷)}（每张5分钟）";
+
+        升级按钮.Interactable = !满级 && !神迹.正在升级;
+        加速按钮.Interactable = 神迹.正在升级;
+        红点UI工具.设置(升级按钮.Node.Find("红点"), 神迹.可以开始升级(能量));
+        红点UI工具.设置(广告获取加速卷按钮.Node.Find("红点"), 广告奖励系统.加速卷剩余次数 > 0);
+        显示概率(等级, 满级);
+    }
+
+    void 显示概率(int 等级, bool 满级)
+    {
+        IReadOnlyList<float> 当前 = 装备生成器.获取神迹品质概率(等级), 下级 = 装备生成器.获取神迹品质概率(等级 + 1);
+        foreach ((int 第几, Node 行) in 概率表.Children.Index())
+        {
+            Text 品质 = 行.Find<Text>("品质")!, 下级概率 = 行.Find<Text>("下级概率")!;
+            (品质.Value, 品质.Color) = ($"{(装备品质)第几}", 色板.品质字[第几]);
+            行.Find<Text>("当前概率")!.Value = $"{当前[第几] * 100:0.000}%";
+            下级概率.Value = 满级 ? "--" : $"{下级[第几] * 100:0.000}%";
+            下级概率.Color = !满级 && 下级[第几] > 当前[第几] ? 色板.玉 : 色板.次字;
+        }
+    }
+
+    /// <summary>满一小时才写小时；小时可以过二十四。</summary>
+    static string 格式化时间(long 秒) => 秒 >= 3600 ? $"{秒 / 3600}小时{秒 / 60 % 60}分{秒 % 60}秒" : $"{秒 / 60}分{秒 % 60}秒";
+
+    void 开始升级()
+    {
+        if (!神迹.开始升级()) UI管理器.文本提示("能量不足，无法升级");
+        刷新();
+    }
+
+    void 设置自动升级(bool 开)
+    {
+        神迹.自动升级 = 开;
+        快捷_存档.标记数据变动();
+        神迹.尝试自动开始升级();
+        刷新();
+    }
+
+    void 问要不要看广告()
+    {
+        if (广告奖励系统.加速卷剩余次数 == 0) UI管理器.文本提示("今日神迹加速卷广告奖励已全部领取");
+        else UI管理器.显示确认弹窗($"是否观看广告获得4张神迹加速卷？\n今日可观看次数:{广告奖励系统.加速卷剩余次数}", 广告奖励系统.看广告得加速卷, 标题: "观看广告");
+    }
+
+    /// <summary>按住不放就一张接一张，越来越快。</summary>
+    void 开始长按加速()
+    {
+        已触发长按 = false;
+        if (!加速按钮.Interactable) return;
+        长按 = Run(Hold.Repeat(长按启动延迟, static 已过 => double.Lerp(初始连发间隔, 最快连发间隔, Math.Min(1, 已过 / 加速到最快耗时)), () =>
+        {
+            已触发长按 = true;
+            return 使用加速卷();
+        }));
+    }
+
+    /// <summary>用一张；升级还没有完就是真。</summary>
+    bool 使用加速卷()
+    {
+        if (!神迹.使用加速卷() && 神迹.正在升级)
+        {
+            UI管理器.文本提示("卷不足加速失败");
+            return false;
+        }
+        刷新();
+        return 神迹.正在升级;
+    }
+}

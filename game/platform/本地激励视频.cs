@@ -1,0 +1,17 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>桌面上没有广告可放：等一会儿就算看完。</summary>
+public sealed class 本地激励视频 : 激励视频服务
+{
+    const double 等待秒数 = 1.5;
+
+    public void 播放(Action 看完) => 协程运行器.运行协程(等一会儿(看完));
+
+    static IEnumerator<Wait> 等一会儿(Action 看完)
+    {
+        yield return Wait.RealSeconds(等待秒数);
+        看完();
+    }
+}
