@@ -24,7 +24,11 @@ public sealed class 角色载入 : Behaviour
         {
             if (功能开放.可以打开(属性面板)) UI管理器.创建叠加点击关闭面板(属性面板);
         };
-        分解设置按钮.Clicked = static () => UI管理器.创建叠加点击关闭面板(分解面板);
+        分解设置按钮.Clicked = static () =>
+        {
+            UI管理器.创建叠加点击关闭面板(分解面板);
+            上层接口.报告新手任务(新手任务条件.打开分解设置, 1, 1);
+        };
     }
 
     protected override void OnUpdate()
