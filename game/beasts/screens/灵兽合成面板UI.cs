@@ -71,7 +71,7 @@ public sealed class 灵兽合成面板UI : Behaviour
 
     static void 显示槽位(Button 按钮, Image 图标, 灵兽基类? 灵兽, string 空着时)
     {
-        图标.Sprite = 灵兽显示.图标(灵兽) ?? Resources.Sprite("图标/通用/问号");
+        图标.Sprite = 灵兽显示.图标(灵兽);
         按钮.Label!.Value = 灵兽?.灵兽名称 ?? 空着时;
     }
 

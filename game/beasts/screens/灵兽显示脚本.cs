@@ -72,8 +72,8 @@ public sealed partial class 灵兽显示脚本 : Behaviour
         灵兽基类? 兽 = 当前显示灵兽;
         灵兽大图标.Sprite = 灵兽显示.图标(兽);
         灵兽名称文本.Value = 兽?.灵兽名称 ?? "无";
-        锁图标.Sprite = 灵兽显示.锁(兽);
-        锁定按钮.Interactable = 兽 != null;
+        锁图标.Sprite = Resources.Sprite($"图标/角色/装备/锁定图标/{(兽 is { 是否锁定: true } ? "闭锁" : "开锁")}");
+        锁定按钮.Node.Active = 兽 != null;
         上阵按钮.Interactable = 兽 is { 是否出战: false };
         上阵按钮.Label!.Value = 兽 == null ? "无灵兽" : 兽.是否出战 ? "已上阵" : "灵兽上阵";
         放生按钮.Interactable = 兽 is { 可以舍弃: true };
