@@ -8,6 +8,8 @@ public sealed class FitContent : Fitter
     public bool FitsWidth { get; set; }
     public bool FitsHeight { get; set; } = true;
 
+    internal bool Fits(int axis) => axis == 0 ? FitsWidth : FitsHeight;
+
     protected internal override void Fit()
     {
         // A group above that sizes its children has the last word.

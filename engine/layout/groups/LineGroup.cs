@@ -76,10 +76,10 @@ public abstract class LineGroup : LayoutGroup
 
     static float Wanted(Node child, int axis, ChildSize mode, float width)
     {
-        if (mode != ChildSize.Own && Layout.Wish(child, axis, axis == 0 ? float.PositiveInfinity : width) is { } wish) return wish;
+        // A child that fits itself to its content will do so at the width it is about to get.
+        bool asks = mode != ChildSize.Own || child.Get<FitContent>()?.Fits(axis) == true;
+        if (asks && Layout.Wish(child, axis, axis == 0 ? float.PositiveInfinity : width) is { } wish) return wish;
         // A stretched child's size is what it was given last time, not what it wants.
-        if (mode == ChildSize.Stretched) return 0;
-        if (child.Get<FitContent>() is { } fitter) Layout.Fit(fitter);
-        return child.Size[axis];
+        return mode == ChildSize.Stretched ? 0 : child.Size[axis];
     }
 }

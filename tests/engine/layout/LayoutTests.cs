@@ -56,6 +56,18 @@ public class LayoutTests
     }
 
     [Fact]
+    public void A_box_that_fits_its_text_is_measured_at_the_width_it_gets()
+    {
+        Node root = EmptyScene.Start(60, 500);
+        root.Add(new VerticalGroup { Widths = ChildSize.Stretched });
+        Node box = Child(root, "box", 10, 10), below = Child(root, "below", 60, 10);
+        box.Add<Wrapping>();
+        box.Add<FitContent>();
+        App.Step(0);
+        Assert.Equal(("0,0 60x20", "0,20 60x10"), (box.Place(), below.Place()));
+    }
+
+    [Fact]
     public void Lists_within_lists_grow_with_a_text_that_wraps()
     {
         Node root = EmptyScene.Start(100, 1000);
