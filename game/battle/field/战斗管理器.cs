@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>一场战斗：倒计时，主角踩到的每一格，恰好一个结果。</summary>
 public sealed partial class 战斗管理器 : Behaviour, 战斗现场
 {
-    float _总秒数 = 100;
+    float _总秒数;
     bool _换敌人时接着计时;
     bool _已结束 = true;
     double _剩余秒数;
@@ -22,8 +22,7 @@ public sealed partial class 战斗管理器 : Behaviour, 战斗现场
 
     public bool 当前敌人是否Boss => 敌人.是Boss;
 
-    public void 配置战斗倒计时(float 总秒数, bool 换敌人时接着计时) =>
-        (_总秒数, _换敌人时接着计时) = (Math.Max(1, 总秒数), 换敌人时接着计时);
+    public void 配置战斗倒计时(float 总秒数, bool 换敌人时接着计时) => (_总秒数, _换敌人时接着计时) = (总秒数, 换敌人时接着计时);
 
     public float 获取剩余战斗时间() => (float)_剩余秒数;
 

@@ -151,14 +151,20 @@ public sealed partial class UI管理器 : Behaviour
             if (名 is not (设置面板 or 文本提示名) && !(名 == 点击关闭面板 && 面板.IsAlive())) 关闭UI(名, 面板);
     }
 
-    /// <summary>有没有哪一页正盖着战斗。</summary>
-    public static bool 是否有遮挡战斗的页面打开 =>
-        看得见(当前打开的互斥面板)
-        || 活动点击关闭面板实例.Exists(看得见)
-        || 临时确认弹窗实例.Exists(看得见)
-        || 已经打开的UI实例.Any(static 项 => 项.Key is not (战斗 or 文本提示名) && 看得见(项.Value));
+    /// <summary>有没有哪一页正盖着战斗。副本的战斗在自己的面板里，那个面板不算。</summary>
+    public static bool 是否有遮挡战斗的页面打开
+    {
+        get
+        {
+            Node? 战场 = 获取已打开UI实例(战斗);
+            return 盖着(当前打开的互斥面板)
+                || 活动点击关闭面板实例.Exists(盖着)
+                || 临时确认弹窗实例.Exists(盖着)
+                || 已经打开的UI实例.Any(项 => 项.Key is not (战斗 or 文本提示名) && 盖着(项.Value));
 
-    static bool 看得见(Node? 面板) => 面板 is { Destroyed: false, ActiveInScene: true };
+            bool 盖着(Node? 面板) => 面板 is { Destroyed: false, ActiveInScene: true } && 战场?.IsBelow(面板) != true;
+        }
+    }
 
     /// <summary>让面板单独排在最上层，按序号叠放。</summary>
     public static void 设置普通面板排序(Node 面板, int 排序顺序 = 100)

@@ -14,13 +14,16 @@ public interface 战斗流程适配器
 
     // 以下各有平常的做法，多数模式不必管
 
+    /// <summary>打这么久还没有分出胜负，就算败。</summary>
+    float 倒计时秒数 => 100;
+
     /// <summary>关卡栏上的一行字；为空时由模式自己显示。</summary>
     string? 关卡文本 => null;
 
     /// <summary>关卡栏上显不显示怪物的名称。</summary>
     bool 显示怪物名称 => true;
 
-    /// <summary>每个敌人都是同一个首领的下一阶段：倒下不演，身上的减益带过去，灵兽不再开场施法。</summary>
+    /// <summary>每个敌人都是同一个首领的下一阶段：倒下不演，身上的减益带过去，灵兽不再开场施法，时间接着走。</summary>
     bool 敌人只是换阶段 => false;
 
     /// <summary>敌人叫什么、长什么样；为空时用敌人自己的名称，样子随便。</summary>
