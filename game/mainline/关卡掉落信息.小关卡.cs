@@ -12,6 +12,7 @@ public static partial class 关卡掉落信息
         109, 114, 119, 124, 129, 134, 139, 144, 149, 154,
     ];
 
-    /// <summary>小怪之后还有一个首领。</summary>
-    public static int 返回指定大关总小关卡(int 大关卡) => 大关小怪数量表[Math.Clamp((大关卡 - 1) / 10, 0, 大关小怪数量表.Length - 1)] + 1;
+    /// <summary>小怪之后还有一个首领；异宝让小怪少几只。</summary>
+    public static int 返回指定大关总小关卡(int 大关卡) =>
+        快捷_异宝.根据异宝修正小怪数量(大关小怪数量表[Math.Clamp((大关卡 - 1) / 10, 0, 大关小怪数量表.Length - 1)]) + 1;
 }

@@ -7,6 +7,7 @@ public static partial class VIP
 
     public static float 获取铜币加成() => 按等级(0, 0.1f, 0.2f, 0.5f, 0.8f, 1, 1.5f);
     public static float 获取异宝碎片加成() => 获取铜币加成();
+    public static float 获取破碎消耗减免() => 按等级(0, 0.1f, 0.2f, 0.3f, 0.3f, 0.3f, 0.3f);
     public static float 获取内力精华收益加成() => 按等级(0, 0.1f, 0.2f, 0.3f, 0.4f, 0.5f, 0.6f);
     public static float 获取小怪命魂掉落概率加成() => 按等级(0, 0, 0.1f, 0.1f, 0.2f, 0.2f, 0.2f);
     public static int 获取Boss命魂额外掉落数量() => VIP等级 >= 6 ? 1 : 0;

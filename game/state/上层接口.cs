@@ -38,6 +38,10 @@ public static class 上层接口
     /// <summary>玩家点了敌人。</summary>
     public static Action<战斗角色> 查看战斗角色 { get; set; } = _ => { };
 
+    // 商店
+    /// <summary>异宝给妖市添了格子，或者收回了。</summary>
+    public static Action 同步妖市格子 { get; set; } = () => { };
+
     // 成就与新手任务
     public static Action 重建成就状态 { get; set; } = () => { };
     public static Action<成就条件类型> 检查成就 { get; set; } = _ => { };
