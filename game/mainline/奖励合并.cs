@@ -9,4 +9,9 @@ public static class 奖励合并
         if (奖励列表.Find(一份 => 一份.奖励类型 == 类型 && 一份.ID == ID) is { } 已有) 已有.数量 = 战斗数值.饱和相加(已有.数量, 数量);
         else 奖励列表.Add(new(类型, 数量, ID));
     }
+
+    public static void 合并(this List<奖励数据> 奖励列表, IEnumerable<奖励数据> 各份)
+    {
+        foreach (奖励数据 一份 in 各份) 奖励列表.合并(一份.奖励类型, 一份.数量, 一份.ID);
+    }
 }

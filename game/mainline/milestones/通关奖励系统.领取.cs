@@ -35,8 +35,7 @@ public static partial class 通关奖励系统
 
     static void 发放(List<奖励数据> 所得, int 关卡)
     {
-        foreach (var 一份 in 所得)
-            if (!快捷_物品.添加物品(一份.ID, 一份.数量)) throw new InvalidOperationException($"通关奖励物品发放失败：物品ID {一份.ID}");
+        奖励发放.发放(所得);
         快捷_存档.存档.通用.已领取通关奖励大关卡 = 关卡;
     }
 }
