@@ -23,6 +23,9 @@ public abstract class Graphic : Behaviour
     /// <summary>Where drawing may leave marks: more than the rectangle for whoever throws shadows or runs over.</summary>
     protected internal virtual SKRect Reach(SKRect rect) => rect;
 
+    /// <summary>Whether it fills its whole rectangle, so that nothing behind it can be seen.</summary>
+    protected internal virtual bool Opaque => false;
+
     /// <summary>Whether <see cref="Draw"/> paints with <see cref="Tint"/> itself; otherwise its picture is tinted afterwards, which costs more.</summary>
     protected internal virtual bool TintsItself => false;
 

@@ -15,6 +15,8 @@ public sealed class Skin : Graphic, IShowsState
 
     protected internal override void Draw(SKCanvas canvas, SKRect rect) => Skins.Draw(look, canvas, rect, state);
 
+    protected internal override bool Opaque => Skins.Opaque(look);
+
     protected internal override SKRect Reach(SKRect rect)
     {
         float spill = Skins.Spill(look);

@@ -7,10 +7,10 @@ public static class Skins
 {
     public delegate void Drawing(SKCanvas canvas, SKRect rect, SkinState state);
 
-    static readonly Dictionary<string, (Drawing Drawing, float Spill)> skins = [];
+    static readonly Dictionary<string, (Drawing Drawing, float Spill, bool Opaque)> skins = [];
 
-    /// <summary>Spill: how far shadows and glows reach over the rectangle, in the node's own units.</summary>
-    public static void Add(string name, Drawing drawing, float spill = 0) => skins[name] = (drawing, spill);
+    /// <summary>Spill: how far shadows and glows reach over the rectangle, in the node's own units. Opaque: nothing behind it can be seen.</summary>
+    public static void Add(string name, Drawing drawing, float spill = 0, bool opaque = false) => skins[name] = (drawing, spill, opaque);
 
     public static bool Has(string name) => skins.ContainsKey(name);
 
@@ -18,6 +18,8 @@ public static class Skins
     {
         if (skins.TryGetValue(name, out var skin)) skin.Drawing(canvas, rect, state);
     }
+
+    internal static bool Opaque(string name) => skins.GetValueOrDefault(name).Opaque;
 
     internal static float Spill(string name) => skins.GetValueOrDefault(name).Spill;
 }

@@ -9,9 +9,6 @@ namespace Ink;
 /// </summary>
 public sealed class FloatingNumber : Behaviour
 {
-    /// <summary>Places beside each other, in widths, the nearest first.</summary>
-    static readonly float[] lanes = [0, 1, -1, 2, -2];
-
     static readonly List<FloatingNumber> flying = [];
 
     /// <summary>Kept by the template: copies whose flight is over.</summary>
@@ -33,6 +30,9 @@ public sealed class FloatingNumber : Behaviour
 
     /// <summary>Units it rises in a second.</summary>
     public float Speed { get; set; } = 240;
+
+    /// <summary>How many places it may take to each side when others are in its way.</summary>
+    public int Lanes { get; set; } = 2;
 
     /// <summary>Stays until it is destroyed.</summary>
     public bool Permanent { get; set; }
@@ -151,8 +151,10 @@ public sealed class FloatingNumber : Behaviour
         placed = true;
         Vector2 size = Extent, start = Node.WorldPosition, best = start;
         float least = float.PositiveInfinity;
-        foreach (float lane in lanes)
+        for (int i = 0; i <= 2 * Lanes; i++)
         {
+            // The nearest first: 0, 1, -1, 2, -2 widths aside.
+            int lane = i % 2 == 0 ? -i / 2 : (i + 1) / 2;
             Vector2 at = start + new Vector2(lane * size.X * 1.05f, 0);
             float down = 0;
             foreach (FloatingNumber other in flying)

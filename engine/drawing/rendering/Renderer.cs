@@ -62,10 +62,14 @@ public static class Renderer
     static void Compare()
     {
         order.Update(damage);
-        SKRectI screen = Whole;
-        foreach ((Graphic graphic, Veil? veil) in order.Graphics)
+        SKRectI screen = Whole, covered = SKRectI.Empty;
+        // From the top down: whoever is wholly behind something opaque need not be drawn.
+        for (int i = order.Graphics.Count - 1; i >= 0; i--)
         {
+            (Graphic graphic, Veil? veil) = order.Graphics[i];
             Drawn before = graphic.Last, now = Measure(graphic, veil, screen, before);
+            if (!now.Hidden && covered.Contains(now.Area)) now = default;
+            else if (graphic.Opaque) covered = Larger(covered, Covered(now, veil));
             bool same = !graphic.Stale && now == before;
             graphic.Last = now;
             graphic.Stale = false;
@@ -83,6 +87,15 @@ public static class Renderer
         }
         PictureStore.Fetch();
     }
+
+    static SKRectI Covered(in Drawn cover, Veil? veil)
+    {
+        if (cover.Hidden || cover.Tint.Alpha < 1 || cover.Place.SkewX != 0 || veil is { Straight: false }) return SKRectI.Empty;
+        SKRect box = cover.Place.MapRect(cover.Rect);
+        return SKRectI.Intersect(cover.Area, new((int)MathF.Ceiling(box.Left), (int)MathF.Ceiling(box.Top), (int)MathF.Floor(box.Right), (int)MathF.Floor(box.Bottom)));
+    }
+
+    static SKRectI Larger(SKRectI a, SKRectI b) => (long)a.Width * a.Height >= (long)b.Width * b.Height ? a : b;
 
     static Drawn Measure(Graphic graphic, Veil? veil, SKRectI screen, in Drawn before)
     {

@@ -46,5 +46,8 @@ sealed class Veil(Veil? above, Mask? mask, CanvasGroup? group)
         canvas.ClipRoundRect(shape, antialias: true);
     }
 
+    /// <summary>Whether the masks leave exactly <see cref="Area"/>: they are upright and have no round corners.</summary>
+    public bool Straight => (mask is not { Shown: true } || (mask.Radius <= 0 && place.SkewX == 0)) && above is not { Straight: false };
+
     public bool Clips => mask is { Shown: true } || above is { Clips: true };
 }

@@ -39,7 +39,7 @@ public sealed class 大字横幅 : Behaviour
     void 渐变()
     {
         float 程 = _已过 / 秒数;
-        边框.Color = 边框.Color.WithAlpha(0.85f * MathF.Pow(MathF.Abs(MathF.Sin(_搏动 * MathF.PI * 程)), 0.55f));
+        边框.Color = 边框.Color.WithAlpha(0.65f * MathF.Pow(Math.Max(0, MathF.Sin(_搏动 * MathF.PI * 程)), 0.55f));
         墨带.Get<CanvasGroup>()!.Alpha = Math.Min(1, 程 / 0.08f) * Math.Min(1, (1 - 程) / 0.2f);
         // 从远处砸到眼前，再慢慢逼近
         墨带.Scale = new Vector2(1 + (0.06f * 程) + (0.9f * MathF.Pow(Math.Max(0, 1 - (程 / 0.12f)), 2)));
@@ -47,7 +47,7 @@ public sealed class 大字横幅 : Behaviour
 
     static Sprite 画边框()
     {
-        const int 宽 = 90, 高 = 195, 边 = 13;
+        const int 宽 = 90, 高 = 195, 边 = 10;
         return 光影.画("警示边框", 宽, 高, (x, y) => 1 - (Math.Min(Math.Min(x, 宽 - 1 - x), Math.Min(y, 高 - 1 - y)) / 边));
     }
 }

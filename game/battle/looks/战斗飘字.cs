@@ -7,11 +7,15 @@ namespace 青砚山;
 /// <summary>伤害、治疗、护盾的数字，从人身上飘起来。</summary>
 public sealed class 战斗飘字 : Behaviour
 {
-    const float 暴击放大 = 1.25f;
+    const float 暴击放大 = 1.25f, 小字 = 0.72f, 合并秒数 = 0.5f;
+    const int 最多同时 = 8;
 
     static readonly SKColorF
         物理色 = new(1, 0.36f, 0.28f), 法术色 = new(0.35f, 0.85f, 1), 暴击色 = new(1, 0.82f, 0.08f),
         治疗色 = new(0.45f, 1, 0.5f), 护盾色 = new(0.72f, 0.9f, 1);
+
+    // 一阵急打：同样的数字并到前一个里，越滚越大
+    readonly Dictionary<(Node, string, SKColorF), (FloatingNumber 数字, long 总数, double 时刻)> _最近 = [];
 
     /// <summary>藏着的样子，每个数字照它抄一份。</summary>
     public Node 样子 { get; set; } = null!;
@@ -30,18 +34,23 @@ public sealed class 战斗飘字 : Behaviour
         else 飘(谁, 反馈.伤害量, 字 == "" ? "-" : 字, 色);
     }
 
-    public void 恢复(Node 谁, long 数量, bool 吸血) => 飘(谁, 数量, 吸血 ? "吸血:+" : "+", 治疗色);
+    public void 恢复(Node 谁, long 数量, bool 吸血) => 飘(谁, 数量, 吸血 ? "吸血:+" : "+", 治疗色, 小字);
 
-    public void 护盾(Node 谁, long 变化) => 飘(谁, 变化, 变化 > 0 ? "护盾:+" : "护盾:-", 护盾色);
+    public void 护盾(Node 谁, long 变化) => 飘(谁, 变化, 变化 > 0 ? "护盾:+" : "护盾:-", 护盾色, 小字);
 
     void 飘(Node 谁, long 数量, string 左字, SKColorF 色, float 放大 = 1)
     {
         if (数量 == 0 || !战斗画面.有人看) return;
+        var 样式 = (谁, 左字, 色);
+        if (_最近.TryGetValue(样式, out var 前) && Clock.Now - 前.时刻 < 合并秒数 && 太挤) 数量 = 战斗数值.饱和相加(前.总数, 数量);
+        else 前 = (FloatingNumber.Spawn(样子, Node, 谁.ToWorld(谁.Corner + (谁.Size / 2)), 0), 0, Clock.Now);
+        _最近[样式] = 前 with { 总数 = 数量 };
+
         bool 缩写 = 数值显示工具.尝试转换为万单位(数量, out float 显示数值, out string 单位);
-        FloatingNumber 数字 = FloatingNumber.Spawn(样子, Node, 谁.ToWorld(中心(谁)), 显示数值);
-        (数字.Left, 数字.Right, 数字.Decimals, 数字.TrimZeros, 数字.Factor) = (左字, 单位, 缩写 ? 2 : 0, true, 放大);
+        FloatingNumber 数字 = 前.数字;
+        (数字.Number, 数字.Left, 数字.Right, 数字.Decimals, 数字.TrimZeros, 数字.Factor) = (显示数值, 左字, 单位, 缩写 ? 2 : 0, true, 放大);
         数字.Text!.Color = 色;
     }
 
-    static Vector2 中心(Node 谁) => 谁.Corner + (谁.Size / 2);
+    bool 太挤 => Node.Children.Count(static 数字 => 数字.Active) > 最多同时;
 }

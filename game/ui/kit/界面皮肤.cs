@@ -9,7 +9,7 @@ static class 界面皮肤
     [BeforeFirstScene]
     static void 登记()
     {
-        Skins.Add("山水", (布, 框, _) => 界面画师.山水背景(布, 框));
+        Skins.Add("山水", (布, 框, _) => 界面画师.山水背景(布, 框), opaque: true);
         Skins.Add("面板", (布, 框, _) => 界面画师.面板(布, 框), 50);
         Skins.Add("小面板", (布, 框, _) => 界面画师.小面板(布, 框), 40);
         Skins.Add("题匾", (布, 框, _) => 界面画师.题匾(布, 框), 150);

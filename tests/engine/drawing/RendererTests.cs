@@ -46,6 +46,32 @@ public class RendererTests
         Assert.Equal("800000", Look.At(5, 5));
     }
 
+    sealed class Counted : Graphic
+    {
+        public int Times;
+        protected override void Draw(SKCanvas canvas, SKRect rect) => Times++;
+    }
+
+    [Fact]
+    public void What_is_wholly_behind_something_opaque_is_not_drawn_until_that_leaves()
+    {
+        Skins.Add("wall", static (canvas, rect, _) => canvas.DrawRect(rect, new() { Color = SKColors.Blue }), opaque: true);
+        Node root = EmptyScene.Start(100, 100);
+        Counted inside = new Node("inside", root) { Size = new(20, 20) }.Add<Counted>(), sticksOut = new Node("sticks out", root) { Size = new(90, 20) }.Add<Counted>();
+        Node wall = new("wall", root) { Size = new(60, 60) };
+        wall.Add(new Skin { Look = "wall" });
+        Assert.Equal(("0000ff", 0, 1), (Look.At(50, 50), inside.Times, sticksOut.Times));
+
+        // A faded wall lets it shine through.
+        wall.Add<CanvasGroup>().Alpha = 0.5f;
+        Look.At(50, 50);
+        Assert.Equal(1, inside.Times);
+        wall.Get<CanvasGroup>()!.Alpha = 1;
+        wall.Active = false;
+        Look.At(50, 50);
+        Assert.Equal(2, inside.Times);
+    }
+
     sealed class Broken : Graphic
     {
         protected override void Draw(SKCanvas canvas, SKRect rect)

@@ -7,7 +7,7 @@ namespace 青砚山;
 /// <summary>打倒敌人掉了什么，迸出来给人看。东西早已收进存档，这里只管好看；货币飞到了，货币栏上的数字才变。</summary>
 public sealed class 掉落展示 : Behaviour
 {
-    const int 每边槽位 = 19, 落点间距 = 150;
+    const int 每边槽位 = 19, 落点间距 = 112;
     const float 收集间隔 = 3, 逐枚间隔 = 0.08f;
 
     static readonly SKColorF 凡品色 = SKColors.White, 仙品色 = new(1, 0.72f, 0.15f);
@@ -41,7 +41,7 @@ public sealed class 掉落展示 : Behaviour
         {
             float 偏 = i - ((各件.Count - 1) / 2f), 延迟 = i * 0.08f;
             int 槽 = 占个槽位();
-            Vector2 落点 = 脚下 + new Vector2((槽 * 落点间距) + 随便(38), 随便(42));
+            Vector2 落点 = 脚下 + new Vector2((槽 * 落点间距) + 随便(14), 随便(42));
             抛物线 路 = new(身上, 落点, (偏 * 180) + 随便(55), 440 + (2 * ((Math.Abs(偏) * 70) + Math.Abs(随便(90)))));
             抛出(各件[i].图标, 各件[i].品质, 槽, 路, 延迟, 总飞行 - 延迟);
         }

@@ -12,11 +12,17 @@ public sealed class 内圈身位 : Behaviour
 
     public 人物移动 主角 { get; set; } = null!;
 
+    /// <summary>脚在环上的这一处时，身形立在哪里。</summary>
+    public static Vector2 里侧(Vector2 脚)
+    {
+        Vector2 向 = (脚 - 环心) / 环半径;
+        return 向 == Vector2.Zero ? 脚 : 圈心 + (圈半径 * Vector2.Normalize(向));
+    }
+
     protected override void OnLateUpdate()
     {
         if (!Screen.Watched) return;
-        Vector2 脚 = 主角.Node.Position - new Vector2(0, 主角.脚底UI偏移), 向 = (脚 - 环心) / 环半径;
-        if (向 == Vector2.Zero) return;
-        Node.Position = 圈心 + (圈半径 * Vector2.Normalize(向)) - 脚;
+        Vector2 脚 = 主角.Node.Position - new Vector2(0, 主角.脚底UI偏移);
+        Node.Position = 里侧(脚) - 脚;
     }
 }

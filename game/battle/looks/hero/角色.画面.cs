@@ -15,7 +15,7 @@ public sealed partial class 角色
     public void 挥剑(伤害类型 类型)
     {
         Vector2 手 = 身形.ToWorld(new(0, 身形.Size.Y * 0.45f)), 敌 = 战场.敌人.Node.ToWorld(new(0, 战场.敌人.Node.Size.Y * Dice.Looks.Float(0.3f, 0.6f)));
-        剑光.划过(手, 敌 + ((敌 - 手) * 0.4f), 类型 == 伤害类型.法术伤害 ? new(0.6f, 0.9f, 1) : new(1, 0.93f, 0.78f));
+        剑光.劈(手, 敌 + ((敌 - 手) * 0.4f), 类型 == 伤害类型.法术伤害 ? new(0.6f, 0.9f, 1) : new(1, 0.93f, 0.78f));
     }
 
     partial void 显示伤害(战斗伤害反馈信息 反馈)

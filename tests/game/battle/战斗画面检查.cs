@@ -1,0 +1,80 @@
+using Ink;
+
+namespace 青砚山.检查;
+
+/// <summary>有人看着的战斗：效果来了又去，不留下什么，货币栏上的数字总是对的。</summary>
+public sealed class 战斗画面检查 : IDisposable
+{
+    readonly 战斗环境 环境 = new();
+
+    public 战斗画面检查()
+    {
+        Screen.Watched = true;
+        // 界面上本来的余额
+        环境.经过(0.2);
+    }
+
+    public void Dispose()
+    {
+        Assert.Empty(环境.错误);
+        环境.Dispose();
+    }
+
+    static string 铜币栏 => Scene.Find("UI场景/中层/货币/铜币/数量文本")!.Get<Text>()!.Value;
+    string 铜币余额 => 数值显示工具.格式化(环境.存档.货币.铜币);
+
+    void 直到(Func<bool> 条件)
+    {
+        for (int i = 0; i < 6000 && !条件(); i++) 环境.经过(1 / 60.0, 1 / 60.0);
+        Assert.True(条件());
+    }
+
+    [Fact]
+    public void 看上十分钟_落点让出来_节点不增长()
+    {
+        环境.经过(300, 0.05);
+        int 起初 = Scene.Roots.Sum(数节点);
+        环境.经过(300, 0.05);
+        Assert.InRange(Scene.Roots.Sum(数节点), 0, 起初 + 60);
+
+        直到(() => Scene.Find<掉落展示>()!.Node.Children.Any(static 物 => 物.Active && 物.Get<掉落物>() != null));
+        Assert.All(Scene.FindAll<掉落物>(), static 物 => Assert.InRange(物.Node.Position.X, -400, 400));
+
+        static int 数节点(Node 节点) => 1 + 节点.Children.Sum(数节点);
+    }
+
+    [Fact]
+    public void 铜币飞到了_数字才变()
+    {
+        string 原来 = 铜币栏;
+        直到(() => 铜币余额 != 原来);
+        环境.经过(1, 1 / 60.0);
+        Assert.Equal(原来, 铜币栏);
+        环境.经过(4, 1 / 60.0);
+        Assert.NotEqual(原来, 铜币栏);
+    }
+
+    [Theory]
+    [InlineData("战斗关了")]
+    [InlineData("界面盖上了")]
+    [InlineData("货币栏收起来了")]
+    public void 铜币还在路上(string 出了什么事)
+    {
+        string 原来 = 铜币栏;
+        直到(() => 铜币余额 != 原来);
+        环境.经过(0.3, 1 / 60.0);
+        switch (出了什么事)
+        {
+            case "战斗关了": 战斗场景载入.实例!.借出战斗(Scene.Find("UI场景/中层")!); break;
+            case "界面盖上了": UI管理器.创建互斥面板("关卡总面板"); break;
+            default: Scene.Find("UI场景/中层/货币")!.Active = false; break;
+        }
+        string 应有 = 铜币余额;
+        if (出了什么事 == "战斗关了")
+        {
+            环境.经过(0.1, 1 / 60.0);
+            Assert.Equal(应有, 铜币栏);
+        }
+        else 直到(() => 铜币栏 != 原来);
+    }
+}
