@@ -4,9 +4,7 @@ public static partial class 装备配置库
 {
     /// <summary>穿着的一套凑出的套装属性，一项接一项。</summary>
     public static IEnumerable<KeyValuePair<属性列表, float>> 计算套装属性(IEnumerable<装备实例?> 装备列表) =>
-        from 项 in 生效的套装效果(装备列表)
-        where 项.效果.属性类型 != null
-        select KeyValuePair.Create(项.效果.属性类型.Value, 项.数值);
+        生效的套装效果(装备列表).Where(项 => 项.效果.属性类型 != null).Select(项 => KeyValuePair.Create(项.效果.属性类型!.Value, 项.数值));
 
     /// <summary>穿着的一套让这种特效有多大概率。</summary>
     public static float 计算套装概率(IEnumerable<装备实例?> 装备列表, 套装特效类型 特效) =>
