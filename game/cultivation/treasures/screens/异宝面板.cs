@@ -1,0 +1,89 @@
+using Ink;
+using 青砚山.界面;
+
+namespace 青砚山;
+
+/// <summary>异宝页：抽一件没见过的，升级拥有的，找回破碎的。</summary>
+public sealed class 异宝面板 : Behaviour
+{
+    const double 换影间隔 = 1.6;
+
+    改动哨 异宝改动;
+    防连点 连点;
+    long 显示过的碎片 = -1;
+    double 下次换影;
+
+    public Text 已发现异宝文本 { get; set; } = null!;
+    public Slider 发现进度 { get; set; } = null!;
+    public Text 异宝碎片文本 { get; set; } = null!;
+    public Text 消耗异宝碎片文本 { get; set; } = null!;
+    public Button 抽取异宝按钮 { get; set; } = null!;
+    /// <summary>还没有见过的异宝，只露个影子。</summary>
+    public Image 未见异宝 { get; set; } = null!;
+    public Toggle 异宝按钮 { get; set; } = null!;
+    public Toggle 破碎空间按钮 { get; set; } = null!;
+    public 格子列表 异宝列表 { get; set; } = null!;
+    public Text 空列表提示 { get; set; } = null!;
+
+    bool 显示破碎空间 => 破碎空间按钮.On;
+
+    protected override void OnCreated()
+    {
+        异宝按钮.SetSilently(true);
+        异宝按钮.Changed = 破碎空间按钮.Changed = 打开 =>
+        {
+            if (!打开) return;
+            异宝列表.滚动.ScrollTo(default);
+            刷新异宝列表();
+        };
+        抽取异宝按钮.Clicked = 抽取异宝;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (异宝改动.变了(快捷_异宝.当前数据) | 显示过的碎片 != 快捷_货币.异宝碎片) 刷新显示();
+        if (Clock.UnscaledNow >= 下次换影) 换影();
+    }
+
+    void 刷新显示()
+    {
+        显示过的碎片 = 快捷_货币.异宝碎片;
+        刷新顶部信息();
+        刷新异宝列表();
+    }
+
+    void 刷新顶部信息()
+    {
+        int 已发现 = 快捷_异宝.获取当前所有异宝数量(), 总数 = 异宝配置库.全部.Count;
+        long 价 = 快捷_异宝.计算抽取所需异宝碎片();
+        bool 还有 = 已发现 < 总数, 够 = 显示过的碎片 >= 价;
+        已发现异宝文本.Value = $"已发现异宝{已发现}/{总数}";
+        发现进度.Value = 已发现 / (double)总数;
+        异宝碎片文本.Value = $"异宝碎片:{数值显示工具.格式化(显示过的碎片)}";
+        消耗异宝碎片文本.Value = 还有 ? 数值显示工具.格式化(价) : "0";
+        消耗异宝碎片文本.Color = 还有 && !够 ? 色板.朱亮 : 色板.字;
+        抽取异宝按钮.Label!.Value = 还有 ? "抽取异宝" : "已全部发现";
+        抽取异宝按钮.Interactable = 还有 && 够;
+    }
+
+    void 刷新异宝列表()
+    {
+        存档异宝类[] 各件 = [.. (显示破碎空间 ? 快捷_异宝.破碎异宝库 : 快捷_异宝.所有异宝).OrderBy(static 异宝 => 异宝.id)];
+        空列表提示.Value = 各件.Length > 0 ? "" : 显示破碎空间 ? "没有破碎的异宝" : "还没有异宝\n攒够碎片抽一件";
+        异宝列表.显示("预制体/异宝/异宝预制体", 各件.Length, (格, 第几) => 格.Get<异宝条目>()!.显示(各件[第几], 显示破碎空间));
+    }
+
+    void 抽取异宝()
+    {
+        if (!连点.放行()) return;
+        if (快捷_异宝.尝试抽取异宝(out 异宝配置类? 抽到)) 异宝详情面板.打开(抽到.id, 刚得到: true);
+        异宝按钮.On = true;
+    }
+
+    void 换影()
+    {
+        下次换影 = Clock.UnscaledNow + 换影间隔;
+        异宝配置类[] 没见过 = [.. 异宝配置库.全部.Where(static 异宝 => 快捷_异宝.获取已拥有异宝(异宝.id) == null && 快捷_异宝.获取破碎异宝(异宝.id) == null)];
+        未见异宝.Sprite = 没见过.Length == 0 ? null : 游戏图标.获取异宝图标(没见过[Dice.Looks.Int(0, 没见过.Length)].id);
+    }
+}
