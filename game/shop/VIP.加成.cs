@@ -10,6 +10,8 @@ public static partial class VIP
     public static float 获取破碎消耗减免() => 按等级(0, 0.1f, 0.2f, 0.3f, 0.3f, 0.3f, 0.3f);
     public static float 获取内力精华收益加成() => 按等级(0, 0.1f, 0.2f, 0.3f, 0.4f, 0.5f, 0.6f);
     public static float 获取小怪命魂掉落概率加成() => 按等级(0, 0, 0.1f, 0.1f, 0.2f, 0.2f, 0.2f);
+    public static float 获取神秘空间概率加成() => 按等级(0, 0, 0.1f, 0.1f, 0.2f, 0.2f, 0.3f);
+    public static int 获取圣地门票广告数量() => VIP等级 switch { >= 7 => 3, 6 => 2, >= 4 => 1, _ => 0 };
     public static int 获取Boss命魂额外掉落数量() => VIP等级 >= 6 ? 1 : 0;
 
     /// <summary>离线收益最多攒这么久。</summary>

@@ -1,0 +1,48 @@
+using static 青砚山.妖族圣地副本配置;
+
+namespace 青砚山;
+
+/// <summary>翻出几张牌，选一张；不中意就换一手。</summary>
+public sealed partial class 妖族圣地副本系统
+{
+    void 抽牌() => 当前卡牌选项 = [.. 权重随机工具.抽取多个不重复(卡牌池, 可选数量).Select(牌 => 牌.卡牌ID)];
+
+    /// <summary>整手换掉。刷新次数整趟共用。</summary>
+    public bool 刷新卡牌()
+    {
+        if (情形 != 副本情形.选牌 || 卡牌刷新次数 <= 0) return false;
+        卡牌刷新次数--;
+        抽牌();
+        确认改动();
+        return true;
+    }
+
+    /// <summary>牌的效用和这次选择一起存好，所以一张牌只灵一次。</summary>
+    public bool 选择卡牌(int 第几)
+    {
+        if (第几 < 0 || 第几 >= 当前卡牌选项.Count) return false;
+        卡牌效果定义 牌 = 查找卡牌(当前卡牌选项[第几]);
+        return 落盘(() =>
+        {
+            当前卡牌选项.Clear();
+            牌.应用(this);
+        }, "卡牌没有生效，请重新选择");
+    }
+
+    internal void 增加怪物物理防御降低(float 百分比) => 怪物物理防御降低百分比 = Math.Min(1, 怪物物理防御降低百分比 + 百分比);
+    internal void 增加怪物法术防御降低(float 百分比) => 怪物法术防御降低百分比 = Math.Min(1, 怪物法术防御降低百分比 + 百分比);
+
+    /// <summary>进了纳戒，打败了也不会丢。</summary>
+    internal void 转移储物袋战利品到纳戒(int 数量)
+    {
+        if (临时背包.Count == 0) 上层接口.文本提示("储物袋中无可转移到纳戒的战利品。");
+        带走(随机取出(数量));
+    }
+
+    /// <summary>复制出来的放在匣里，同一件可以复制两次。</summary>
+    internal void 复制储物袋战利品(int 数量)
+    {
+        if (临时背包.Count == 0) 上层接口.文本提示("储物袋还是空的，没有复制出什么");
+        else 宝箱 = [.. Enumerable.Range(0, 数量).Select(_ => 临时背包[Ink.Dice.Rules.Int(0, 临时背包.Count)])];
+    }
+}
