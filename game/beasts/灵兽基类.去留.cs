@@ -1,12 +1,19 @@
 namespace 青砚山;
 
-/// <summary>上阵、锁定、放生；都只对存档里的灵兽有用。</summary>
+/// <summary>收养、上阵、锁定、放生；后三样只对存档里的灵兽有用。</summary>
 public sealed partial class 灵兽基类
 {
     static 灵兽数据 全体 => 快捷_存档.存档.灵兽;
 
     /// <summary>放生，或者合成时作副宠。</summary>
     public bool 可以舍弃 => !是否出战 && !是否锁定;
+
+    public void 收养()
+    {
+        全体.灵兽列表.Add(this);
+        确认去留();
+        上层接口.报告灵兽变化(this);
+    }
 
     /// <summary>只有它出战，排到最前；战斗随后按它的技能重来。</summary>
     public bool 上阵灵兽()

@@ -3,11 +3,11 @@ namespace 青砚山;
 /// <summary>把奖励放进存档。只在事务里用：有一份给不了就出错，整笔撤销。</summary>
 public static class 奖励发放
 {
-    /// <summary>货币、物品、妖灵和灵兽技能书。</summary>
+    /// <summary>货币、物品、妖灵和技能书。</summary>
     public static void 发放(IEnumerable<奖励数据> 各份)
     {
         foreach (奖励数据 一份 in 各份)
-            if (一份.数量 <= 0 || !收下(一份)) throw new InvalidOperationException($"奖励发放失败：{一份.奖励类型}{一份.ID} x{一份.数量}");
+            if (一份.数量 <= 0 || !收下(一份)) throw new InvalidOperationException($"奖励发放失败：{一份}");
     }
 
     /// <summary>返回玩家实得：不留的和装不下的已经折成铜币和强化石。</summary>
@@ -33,6 +33,7 @@ public static class 奖励发放
             case 奖励.物品: return 快捷_物品.添加物品(一份.ID, 一份.数量);
             case 奖励.锁妖塔: return 快捷_锁妖塔.添加锁妖塔(一份.ID, 一份.数量);
             case 奖励.灵兽技能书: return 快捷_存档.存档.灵兽技能书.添加灵兽技能书(一份.ID, (int)Math.Min(int.MaxValue, 一份.数量)) != null;
+            case 奖励.人物技能书: return 快捷_存档.存档.技能.添加指定技能(一份.ID, (int)Math.Min(int.MaxValue, 一份.数量)) != null;
             default: return false;
         }
     }

@@ -1,6 +1,6 @@
 namespace 青砚山;
 
-/// <summary>一份奖励：给什么、给多少；发放由给奖励的功能去做。</summary>
+/// <summary>一份奖励：给什么、给多少。</summary>
 public sealed class 奖励数据(奖励 类型, long 数量, int 相关ID = 0)
 {
     public 奖励 奖励类型 { get; set; } = 类型;
@@ -10,4 +10,6 @@ public sealed class 奖励数据(奖励 类型, long 数量, int 相关ID = 0)
     public int ID { get; set; } = 相关ID;
 
     public 奖励数据(装备品质 品质, long 数量) : this(奖励.装备, 数量, (int)品质) { }
+
+    public override string ToString() => ID > 0 ? $"{奖励类型}{ID} x{数量}" : $"{奖励类型} x{数量}";
 }

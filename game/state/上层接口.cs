@@ -17,13 +17,6 @@ public static class 上层接口
     public static Action 检测功能首次开放 { get; set; } = () => { };
     public static Action 修复红点记录 { get; set; } = () => { };
 
-    /// <summary>用掉几个物品；成功时物品已经少了。</summary>
-    public static Func<int, int, bool> 使用物品 { get; set; } = (_, _) =>
-    {
-        文本提示("物品稍后才能使用：先替你收着");
-        return false;
-    };
-
     // 战斗
     public static Func<bool> 正在持续战斗 { get; set; } = () => false;
     public static Action 确保主线战斗运行 { get; set; } = () => { };

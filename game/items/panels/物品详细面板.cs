@@ -31,7 +31,7 @@ public sealed class 物品详细面板 : Behaviour
 
     protected override void OnFirstFrame()
     {
-        使用按钮.Clicked = () => 上层接口.使用物品(物品.id, 当前使用数量);
+        使用按钮.Clicked = () => 物品使用系统.使用物品(物品.id, 当前使用数量);
         使用数量滑动条.Changed = 值 => 设置当前使用数量((int)Math.Round(值));
         绑定长按(增加数量按钮, 1);
         绑定长按(减少数量按钮, -1);

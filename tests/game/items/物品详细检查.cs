@@ -5,22 +5,16 @@ namespace 青砚山.检查;
 /// <summary>从背包点开一种物品，挑个数，用掉。</summary>
 public sealed class 物品详细检查 : IDisposable
 {
-    const int 物品ID = 物品编号.小铜币袋子;
+    const int 物品ID = 物品编号.小妖晶袋子;
 
     readonly 战斗环境 _局 = new();
-    readonly Func<int, int, bool> _原来 = 上层接口.使用物品;
 
-    public void Dispose()
-    {
-        上层接口.使用物品 = _原来;
-        _局.Dispose();
-    }
+    public void Dispose() => _局.Dispose();
 
     物品详细面板 打开(int 数量)
     {
         快捷_物品.清空所有物品();
         快捷_物品.添加物品(物品ID, 数量);
-        上层接口.使用物品 = static (物品, 数量) => 快捷_物品.扣除物品(物品, 数量);
         Input.Press(UI管理器.UI场景!.Find("顶层/底部切换栏背景图/1")!);
         _局.经过(0.1);
         Node 物品栏 = UI管理器.中层!.Find("角色面板预制体/面板/物品栏")!;
@@ -51,6 +45,7 @@ public sealed class 物品详细检查 : IDisposable
         Input.Press(面板.使用按钮.Node);
         _局.经过(0.1);
         Assert.Equal("3/3", 面板.使用数量以及上限文本.Value);
+        Scene.Find<奖励脚本>()!.Node.GetAbove<点击关闭>()!.点击事件();
         Input.Press(面板.使用按钮.Node);
         _局.经过(0.1);
         Assert.Null(Scene.Find<物品详细面板>());

@@ -1,0 +1,38 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>使用物品：先定下会得到什么，再一次付清；有一样付不了，就像没有用过。</summary>
+public static partial class 物品使用系统
+{
+    public static bool 使用物品(int 物品ID, int 数量)
+    {
+        数量 = Math.Max(1, 数量);
+        List<灵兽基类> 灵兽 = [];
+        if (快捷_物品.获取物品配置(物品ID) is not { 可使用: true } 物品 || 快捷_物品.获取物品数量(物品ID) < 数量 || 抽取(物品, 数量, 灵兽) is not { } 所得)
+        {
+            Log.Warning("使用道具失败：物品ID {0} x{1}", 物品ID, 数量);
+            return false;
+        }
+        if (!存档系统.实例!.执行立即保存事务(() => 结算(物品, 数量, 所得, 灵兽), $"使用道具失败：{物品.名称}，操作已撤销")) return false;
+
+        所得.AddRange(灵兽.Select(兽 => new 奖励数据(奖励.灵兽, 1, 兽.灵兽ID)));
+        Log.Info("使用道具成功：{0} x{1}，获得 {2}", 物品.名称, 数量, string.Join("，", 所得));
+        if (所得.Count > 0) 上层接口.显示奖励(所得);
+        else 上层接口.文本提示(物品.使用效果 == 道具使用效果.丹药属性 ? 药效(物品ID, 数量) : "无任何奖励");
+
+        上层接口.报告新手任务(新手任务条件.使用物品, 物品ID, 数量);
+        if (物品 is { 使用效果: 道具使用效果.随机技能书, 使用参数: (int)品质.凡品 }) 上层接口.报告新手任务(新手任务条件.使用凡品技能书, 1, 数量);
+        return true;
+    }
+
+    static void 结算(物品类 物品, int 数量, List<奖励数据> 所得, List<灵兽基类> 灵兽)
+    {
+        if (!快捷_物品.扣除物品(物品.id, 数量)) throw new InvalidOperationException($"物品 {物品.名称} 扣除失败");
+        if (物品.使用效果 == 道具使用效果.丹药属性) 快捷_丹药.增加使用次数(物品.id, 数量);
+        奖励发放.发放(所得);
+        灵兽.ForEach(static 兽 => 兽.收养());
+    }
+
+    static string 药效(int 物品ID, int 数量) => string.Join("、", 快捷_丹药.获取配置(物品ID)!.属性列表.Select(属性 => 属性.说明(数量)));
+}
