@@ -17,7 +17,7 @@ static class 经脉画法
     static readonly SKPath 人形 = 对称(半身, 臂弯);
     static readonly SKPath 纹路 = 连右带左(衣纹);
 
-    /// <summary>聚成身子的光点：沿着轮廓密，往里渐疏。</summary>
+    /// <summary>聚成身子的光点：沿着轮廓密，往里渐疏；落在身外的不画。</summary>
     static readonly (SKPoint 位置, float 大小, float 亮)[] 光点 = [.. 撒光点()];
 
     /// <summary>右半边照到左边，合成一个人；臂弯里透出月亮。</summary>
@@ -56,17 +56,13 @@ static class 经脉画法
                 {
                     if (!量.GetPositionAndTangent(走到, out SKPoint 点, out SKPoint 向)) continue;
                     float 深 = MathF.Pow(骰.NextSingle(), 3) * 散 * (骰.Next(2) * 2 - 1);
-                    SKPoint 里 = new(点.X - 向.Y * 深, 点.Y + 向.X * 深);
-                    if (人形.Contains(里.X, 里.Y)) yield return (里, 1 + 骰.NextSingle() * 1.8f, 0.9f - Math.Abs(深) / 110);
+                    yield return (new(点.X - 向.Y * 深, 点.Y + 向.X * 深), 1 + 骰.NextSingle() * 1.8f, 0.9f - Math.Abs(深) / 110);
                 }
             }
             while (量.NextContour());
         }
         for (int i = 0; i < 1500; i++)
-        {
-            SKPoint 里 = new(150 + 骰.NextSingle() * 990, 150 + 骰.NextSingle() * 1020);
-            if (人形.Contains(里.X, 里.Y)) yield return (里, 0.8f + 骰.NextSingle() * 1.6f, 0.15f + 骰.NextSingle() * 0.4f);
-        }
+            yield return (new(150 + 骰.NextSingle() * 990, 150 + 骰.NextSingle() * 1020), 0.8f + 骰.NextSingle() * 1.6f, 0.15f + 骰.NextSingle() * 0.4f);
     }
 
     /// <summary>夜空、满月、云水，当中一个安静的人影。</summary>
@@ -202,10 +198,13 @@ static class 经脉画法
     static void 撒(SKCanvas 画布, SKColor 色, float 亮度)
     {
         using var 笔 = new SKPaint { IsAntialias = true };
+        画布.Save();
+        画布.ClipPath(人形, antialias: true);
         foreach (var (位置, 大小, 亮) in 光点)
         {
             笔.Color = 色.透(亮 * 亮度);
             画布.DrawCircle(位置, 大小, 笔);
         }
+        画布.Restore();
     }
 }
