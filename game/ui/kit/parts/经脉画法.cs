@@ -14,40 +14,25 @@ static class 经脉画法
     /// <summary>衣襟、合在膝上的手、盘起的腿。</summary>
     const string 衣纹 = "M704 450 C700 520 676 590 646 640 M842 912 C800 960 730 984 646 986 M778 962 C740 930 690 926 646 940 M1070 966 C960 1010 800 1050 646 1058 M1010 1120 C900 1128 760 1100 646 1058";
 
-    static readonly SKPath 人形 = 对称(半身, 臂弯);
-    static readonly SKPath 纹路 = 连右带左(衣纹);
+    static readonly SKPath 人形 = 左右相合(半身).Op(左右相合(臂弯), SKPathOp.Difference);
 
     /// <summary>聚成身子的光点：沿着轮廓密，往里渐疏；落在身外的不画。</summary>
     static readonly (SKPoint 位置, float 大小, float 亮)[] 光点 = [.. 撒光点()];
 
-    /// <summary>右半边照到左边，合成一个人；臂弯里透出月亮。</summary>
-    static SKPath 对称(string 外, string 内)
-    {
-        using SKPath 身 = 合上左边(外), 空 = 合上左边(内);
-        return 身.Op(空, SKPathOp.Difference);
-    }
+    /// <summary>只写右半边，左半边照着来。</summary>
+    static SKPath 左右相合(string 右半) => 读(右半).Op(读(右半, 照到左边: true), SKPathOp.Union);
 
-    static SKPath 合上左边(string 右半)
+    static SKPath 读(string 画, bool 照到左边 = false)
     {
-        using SKPath 右 = SKPath.ParseSvgPathData(右半)!, 左 = SKPath.ParseSvgPathData(右半)!;
-        左.Transform(SKMatrix.CreateScale(-1, 1, 纸.Width / 2, 0));
-        return 右.Op(左, SKPathOp.Union);
-    }
-
-    static SKPath 连右带左(string 右半)
-    {
-        using SKPath 右 = SKPath.ParseSvgPathData(右半)!, 左 = SKPath.ParseSvgPathData(右半)!;
-        左.Transform(SKMatrix.CreateScale(-1, 1, 纸.Width / 2, 0));
-        using var 形 = new SKPathBuilder();
-        形.AddPath(右);
-        形.AddPath(左);
-        return 形.Detach();
+        SKPath 形 = SKPath.ParseSvgPathData(画)!;
+        if (照到左边) 形.Transform(SKMatrix.CreateScale(-1, 1, 纸.Width / 2, 0));
+        return 形;
     }
 
     static IEnumerable<(SKPoint, float, float)> 撒光点()
     {
         var 骰 = new Random(7);
-        foreach ((SKPath 线, float 散) in new[] { (人形, 70f), (纹路, 26f) })
+        foreach ((SKPath 线, float 散) in new[] { (人形, 70f), (读(衣纹), 26f), (读(衣纹, 照到左边: true), 26f) })
         {
             using var 量 = new SKPathMeasure(线, false);
             do
