@@ -3,7 +3,7 @@ using Ink;
 namespace 青砚山;
 
 /// <summary>收服的妖灵。每种有上限，多出来的分解成通用妖灵。</summary>
-public static class 快捷_锁妖塔
+public static partial class 快捷_锁妖塔
 {
     public static 锁妖塔数据? 当前数据 => 存档系统.实例?.数据?.锁妖塔;
 

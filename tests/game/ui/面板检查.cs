@@ -50,9 +50,10 @@ public sealed class 面板检查 : IDisposable
         where new NullabilityInfoContext().Create(属性).ReadState == NullabilityState.NotNull && 属性.GetValue(部件) == null
         select 属性.Name;
 
+    /// <summary>列表里滚出去的不算伸出。</summary>
     static Node? 托着它的(Node? 节点)
     {
-        while (节点 != null && !托字的底.Contains(节点.Get<Skin>()?.Look)) 节点 = 节点.Parent;
+        while (节点 != null && !托字的底.Contains(节点.Get<Skin>()?.Look)) 节点 = 节点.Get<Mask>() == null ? 节点.Parent : null;
         return 节点;
     }
 
