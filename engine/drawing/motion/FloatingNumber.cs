@@ -145,7 +145,7 @@ public sealed class FloatingNumber : Behaviour
         fading!.Alpha = Permanent ? 1 : Math.Clamp(left, 0, 1);
     }
 
-    /// <summary>Takes the nearest free lane, or waits its turn lower down.</summary>
+    /// <summary>Takes the nearest free lane, or waits its turn lower down. Neither begins beside its parent.</summary>
     void Place()
     {
         placed = true;
@@ -155,7 +155,7 @@ public sealed class FloatingNumber : Behaviour
         {
             // The nearest first: 0, 1, -1, 2, -2 widths aside.
             int lane = i % 2 == 0 ? -i / 2 : (i + 1) / 2;
-            Vector2 at = start + new Vector2(lane * size.X * 1.05f, 0);
+            Vector2 at = start with { X = Inside(start.X + (lane * size.X * 1.05f), size.X / 2) };
             float down = 0;
             foreach (FloatingNumber other in flying)
             {
@@ -168,6 +168,13 @@ public sealed class FloatingNumber : Behaviour
             best = at - new Vector2(0, down);
         }
         Node.WorldPosition = best;
+    }
+
+    float Inside(float x, float half)
+    {
+        if (Node.Parent is not { } parent) return x;
+        float left = parent.ToWorld(parent.Corner).X + half, right = parent.ToWorld(parent.Corner + parent.Size).X - half;
+        return left < right ? Math.Clamp(x, left, right) : x;
     }
 
     /// <summary>Width and height on the screen.</summary>

@@ -20,7 +20,8 @@ public sealed class 战斗飘字 : Behaviour
     /// <summary>藏着的样子，每个数字照它抄一份。</summary>
     public Node 样子 { get; set; } = null!;
 
-    public void 伤害(Node 谁, 战斗伤害反馈信息 反馈)
+    /// <summary>主角身上的数字小一些，不抢敌人的。</summary>
+    public void 伤害(Node 谁, 战斗伤害反馈信息 反馈, bool 小 = false)
     {
         (string 字, SKColorF 色) = 反馈.来源 switch
         {
@@ -30,20 +31,21 @@ public sealed class 战斗飘字 : Behaviour
             战斗伤害反馈来源.减攻 => ("减攻", new SKColorF(0.85f, 0.55f, 1)),
             _ => ("", 反馈.伤害类型 == 伤害类型.法术伤害 ? 法术色 : 物理色),
         };
-        if (反馈.是否暴击) 飘(谁, 反馈.伤害量, "暴" + 字, 暴击色, 暴击放大);
-        else 飘(谁, 反馈.伤害量, 字 == "" ? "-" : 字, 色);
+        float 放大 = 小 ? 小字 : 1;
+        if (反馈.是否暴击) 飘(谁, 反馈.伤害量, "暴" + 字, 暴击色, 放大 * 暴击放大);
+        else 飘(谁, 反馈.伤害量, 字 == "" ? "-" : 字, 色, 放大);
     }
 
     public void 恢复(Node 谁, long 数量, bool 吸血) => 飘(谁, 数量, 吸血 ? "吸血:+" : "+", 治疗色, 小字);
 
     public void 护盾(Node 谁, long 变化) => 飘(谁, 变化, 变化 > 0 ? "护盾:+" : "护盾:-", 护盾色, 小字);
 
-    void 飘(Node 谁, long 数量, string 左字, SKColorF 色, float 放大 = 1)
+    void 飘(Node 谁, long 数量, string 左字, SKColorF 色, float 放大)
     {
         if (数量 == 0 || !战斗画面.有人看) return;
         var 样式 = (谁, 左字, 色);
-        if (_最近.TryGetValue(样式, out var 前) && Clock.Now - 前.时刻 < 合并秒数 && 太挤) 数量 = 战斗数值.饱和相加(前.总数, 数量);
-        else 前 = (FloatingNumber.Spawn(样子, Node, 谁.ToWorld(谁.Corner + (谁.Size / 2)), 0), 0, Clock.Now);
+        if (_最近.TryGetValue(样式, out var 前) && Clock.Now - 前.时刻 < 合并秒数 && (放大 < 1 || 太挤)) 数量 = 战斗数值.饱和相加(前.总数, 数量);
+        else 前 = (FloatingNumber.Spawn(样子, Node, 谁.ToWorld(谁.Corner + (谁.Size * new Vector2(0.5f, 0.62f))), 0), 0, Clock.Now);
         _最近[样式] = 前 with { 总数 = 数量 };
 
         bool 缩写 = 数值显示工具.尝试转换为万单位(数量, out float 显示数值, out string 单位);

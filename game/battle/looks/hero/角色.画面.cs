@@ -22,8 +22,10 @@ public sealed partial class 角色
     {
         if (!战斗画面.有人看) return;
         战场.敌人.扑上去();
-        身形.Get<图像闪光>()!.闪(new SKColorF(1, 0.2f, 0.12f, 0.7f), 0.25f);
-        战场.飘字.伤害(身形, 反馈);
+        // 伤得越重越红
+        float 重 = Math.Min(1, 反馈.伤害量 * 12f / Math.Max(1, 数据.最大生命));
+        身形.Get<图像闪光>()!.闪(new SKColorF(1, 0.2f, 0.12f, 0.15f + (0.6f * 重)), 0.2f);
+        战场.飘字.伤害(身形, 反馈, 小: true);
     }
 
     partial void 显示恢复(long 数量, bool 吸血) => 战场.飘字.恢复(身形, 数量, 吸血);
