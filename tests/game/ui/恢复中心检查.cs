@@ -1,0 +1,78 @@
+using System.IO.Compression;
+using Ink;
+
+namespace 青砚山.检查;
+
+public sealed class 恢复中心检查 : IDisposable
+{
+    readonly 界面环境 环境 = new();
+
+    public void Dispose() => 环境.Dispose();
+
+    /// <summary>主档和备份都坏了，重新打开游戏。</summary>
+    存档恢复中心 坏了档再打开()
+    {
+        Assert.True(存档系统.实例!.强制保存并确认());
+        string 目录 = 存档系统.实例.存档目录!;
+        环境.游戏.Restart();
+        环境.经过(0.2);
+        App.End();
+        foreach (string 文件 in Directory.GetFiles(目录, "game_save*.dat")) File.WriteAllText(文件, "坏");
+        环境.游戏.Restart();
+        环境.经过(0.2);
+        return Scene.Find<存档恢复中心>()!;
+    }
+
+    [Fact]
+    public void 坏档打不开_看得见每个文件_也碰不到下面的游戏()
+    {
+        存档恢复中心 中心 = 坏了档再打开();
+        Assert.Equal("检测到已有存档文件，但主存档和所有备份均未通过当前模式校验", 中心.状态文本.Value);
+        Assert.StartsWith("主存档\n文件大小：0.0 KB\n", 中心.备份列表.Children[1].GetBelow<Text>()!.Value);
+        Assert.Equal(中心.备份列表.Children.Count - 1, 存档系统.实例!.存档候选列表.DistinctBy(static 候选 => 候选.文件名).Count());
+        Assert.Throws<InvalidOperationException>(() => 环境.按(界面环境.底栏 + "1"));
+
+        // 一行行接着排，谁也不压着谁。
+        Node[] 各行 = [.. 中心.备份列表.Children.Skip(1)];
+        for (int i = 1; i < 各行.Length; i++) Assert.True(各行[i].Position.Y + (各行[i].Size.Y / 2) < 各行[i - 1].Position.Y - (各行[i - 1].Size.Y / 2));
+
+        存档恢复中心.显示(存档系统.实例);
+        Assert.Single(Scene.FindAll<存档恢复中心>());
+    }
+
+    [Fact]
+    public void 指令对了才去取云存档_没登录就说没登录()
+    {
+        存档恢复中心 中心 = 坏了档再打开();
+        Input.Type(中心.指令输入框.Node, "7302954 ");
+        环境.按(中心.云恢复按钮.Node);
+        Assert.Equal("指令错误：请联系客服获取正确指令", 中心.状态文本.Value);
+        Input.Type(中心.指令输入框.Node, "7302954");
+        环境.按(中心.云恢复按钮.Node);
+        环境.经过(0.2);
+        Assert.Equal("请先完成 Tap 登录", 中心.结果文本.Value);
+        Assert.True(中心.云恢复按钮.Interactable);
+    }
+
+    [Fact]
+    public void 诊断包里有摘要和存档_编号里的怪字不进文件名()
+    {
+        Assert.True(存档系统.实例!.强制保存并确认());
+        存档恢复中心.显示(存档系统.实例);
+        环境.按(Scene.Find<存档恢复中心>()!.导出按钮.Node);
+        环境.经过(0.2);
+        string 包 = Assert.Single(Directory.GetFiles(Folders.Exports));
+        Assert.EndsWith(包, Scene.Find<存档恢复中心>()!.结果文本.Value);
+        Assert.Empty(Directory.GetFileSystemEntries(Folders.Temporary));
+        using (ZipArchive 内容 = ZipFile.OpenRead(包))
+        {
+            Assert.Contains(内容.Entries, static 项 => 项.Name == "game_save.dat" && 项.Length > 0);
+            using var 摘要 = new StreamReader(内容.GetEntry("diagnostic.txt")!.Open());
+            Assert.StartsWith($"玩家ID: {Tap账户临时数据.unionId}\n渠道: tap\n", 摘要.ReadToEnd());
+        }
+
+        账号存档上下文.重置();
+        Assert.True(Tap账户临时数据.尝试保存(new("a/b+c=", null, null, null), out _));
+        Assert.StartsWith("save_diagnostics_a_b_c__", Path.GetFileName(存档诊断导出器.创建诊断包(null)));
+    }
+}

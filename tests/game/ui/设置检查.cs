@@ -1,0 +1,159 @@
+using System.Text.Json.Nodes;
+using Ink;
+
+namespace 青砚山.检查;
+
+public sealed class 设置检查 : IDisposable
+{
+    /// <summary>已经登录的服务器；回答等检查来放行。</summary>
+    sealed class 假服务器 : 游戏服务器
+    {
+        public List<string> 请求 { get; } = [];
+        public 云存档响应 云端 { get; set; } = new();
+        public string? 收到的存档 { get; private set; }
+        public bool 放行 { get; set; } = true;
+
+        public int PlayerId => 7;
+        public IEnumerator<Wait> 确保登录(Action<string?> 错误) => 回答("登录", () => 错误(null));
+        public IEnumerator<Wait> 获取状态(Action<云存档响应?, string?> 回调) => 回答("状态", () => 回调(云端, null));
+        public IEnumerator<Wait> 读取存档(Action<云存档响应?, string?> 回调) => 回答("读取", () => 回调(云端, null));
+        public IEnumerator<Wait> 覆盖写入存档(string 存档Json, Action<云存档响应?, string?> 回调)
+        {
+            收到的存档 = 存档Json;
+            return 回答("写入", () => 回调(云端, null));
+        }
+        public void 确认已导入版本(int 版本) => 请求.Add($"确认{版本}");
+        public IEnumerator<Wait> 兑换(string 兑换码, Action<bool, string> 回调) => 回答("兑换" + 兑换码, () => 回调(true, "兑换成功，奖励已发放"));
+        public IEnumerator<Wait> 同步账号() => 回答("同步", () => { });
+        public IEnumerator<Wait> 注销(Action<string?> 错误) => 回答("注销", () => 错误(null));
+
+        IEnumerator<Wait> 回答(string 什么, Action 回话)
+        {
+            请求.Add(什么);
+            yield return Wait.Until(() => 放行);
+            回话();
+        }
+    }
+
+    readonly 界面环境 环境 = new();
+    readonly 假服务器 服务器 = new();
+    readonly 游戏服务器 原先 = 游戏服务器.当前;
+
+    public void Dispose()
+    {
+        游戏服务器.当前 = 原先;
+        环境.Dispose();
+    }
+
+    设置脚本 打开(游戏服务器? 联网 = null)
+    {
+        游戏服务器.当前 = 联网 ?? 原先;
+        UI管理器.创建点击关闭面板("设置面板", 是否已注册UI: true);
+        环境.经过(0.3);
+        return Scene.Find<设置脚本>()!;
+    }
+
+    void 确定() => 环境.按(Scene.Find<确认弹窗>()!.确定按钮!.Node);
+
+    void 选(Dropdown 框, string 选项)
+    {
+        环境.按(框.Node);
+        环境.按(Scene.Find("UI场景/open list")!.GetAllBelow<Toggle>().Find(项 => 项.Label!.Value == 选项)!.Node);
+    }
+
+    [Fact]
+    public void 策略帧数和音量改了就生效_再打开还在()
+    {
+        环境.存档.设置.游戏帧数 = 45;
+        设置脚本 面板 = 打开();
+        Assert.Equal((0, 0, 1), (面板.战斗策略下拉框.Index, 面板.失败策略下拉框.Index, 面板.游戏帧数下拉框.Index));
+
+        选(面板.战斗策略下拉框, "留在本关");
+        选(面板.游戏帧数下拉框, "120帧");
+        环境.按(面板.音效滑动条.Node);
+        Assert.Equal((true, false, 120, 120), (环境.存档.设置.战斗策略, 环境.存档.设置.失败策略, 环境.存档.设置.游戏帧数, Clock.TargetFrameRate));
+        Assert.Equal((1, 0.5f), (音频设置.音乐音量, 音频设置.音效音量));
+
+        面板 = 打开();
+        Assert.Equal((1, 3, 0.5), (面板.战斗策略下拉框.Index, 面板.游戏帧数下拉框.Index, 面板.音效滑动条.Value));
+    }
+
+    [Fact]
+    public void 没有联网时_都答先登录()
+    {
+        设置脚本 面板 = 打开();
+        Assert.Equal(("玩家ID：未登录", "请先完成 Tap 登录"), (面板.玩家ID文本.Value, 面板.云存档提示文本.Value));
+        环境.按(面板.兑换按钮.Node);
+        Assert.Equal(["请输入兑换码"], 环境.提示);
+        Input.Type(面板.兑换码输入框.Node, " 青砚 ");
+        环境.按(面板.兑换按钮.Node);
+        环境.经过(0.1);
+        Assert.Contains("请先完成 Tap 登录", 环境.提示);
+        Assert.True(面板.兑换按钮.Interactable);
+    }
+
+    [Fact]
+    public void 兑换按两下只送一次_成了就清空()
+    {
+        设置脚本 面板 = 打开(服务器);
+        服务器.放行 = false;
+        Input.Type(面板.兑换码输入框.Node, " 青砚 ");
+        环境.按(面板.兑换按钮.Node);
+        环境.按(面板.兑换按钮.Node);
+        服务器.放行 = true;
+        环境.经过(0.1);
+        Assert.Single(服务器.请求, "兑换青砚");
+        Assert.Equal("", 面板.兑换码输入框.Value);
+    }
+
+    [Theory]
+    [InlineData(false, false, "云端暂无存档", 100)]
+    [InlineData(true, true, "读取期间本地进度已变化，已取消覆盖，请重新读取", 5)]
+    [InlineData(true, false, "读取云存档成功", 900)]
+    public void 读取云存档(bool 云端有, bool 途中变化, string 提示, long 铜币)
+    {
+        设置脚本 面板 = 打开(服务器);
+        // 战斗一停，存档就不再自己变。
+        Scene.Find<战斗场景载入>()!.借出战斗(面板.Node);
+        环境.存档.货币.铜币 = 900;
+        if (云端有) 服务器.云端 = new() { exists = true, server_revision = 3, save_data = JsonNode.Parse(存档系统.实例!.导出云存档Json()!)!.AsObject() };
+        环境.存档.货币.铜币 = 100;
+
+        服务器.放行 = false;
+        环境.按(面板.读取存档按钮.Node);
+        确定();
+        if (途中变化) 环境.存档.货币.铜币 = 5;
+        服务器.放行 = true;
+        环境.经过(0.2);
+
+        Assert.Equal((提示, 铜币), (面板.云存档提示文本.Value, 环境.存档.货币.铜币));
+        Assert.Equal(铜币 == 900, 服务器.请求.Contains("确认3"));
+        Assert.True(面板.IsAlive() && 面板.读取存档按钮.Interactable);
+    }
+
+    [Fact]
+    public void 写入云存档_送出刚存好的进度()
+    {
+        服务器.云端 = new() { exists = true, server_revision = 4, updated_at = "坏时间", remaining_cloud_save_ops = 2, max_daily_cloud_save_ops = 3 };
+        设置脚本 面板 = 打开(服务器);
+        环境.存档.货币.铜币 = 321;
+        环境.按(面板.写入存档按钮.Node);
+        确定();
+        环境.经过(0.2);
+        Assert.Equal("写入云存档成功", 面板.云存档提示文本.Value);
+        Assert.Equal(321, (long)JsonNode.Parse(服务器.收到的存档!)!["货币"]!["铜币"]!);
+        Assert.Equal(("当前可读写次数：2/3", "云端状态：版本 4  更新时间：坏时间", "次数刷新：--"), (面板.当前可读写次数文本.Value, 面板.云存档状态文本.Value, 面板.下次刷新时间文本.Value));
+    }
+
+    [Fact]
+    public void 撤回隐私同意_存档注销再退出()
+    {
+        设置脚本 面板 = 打开(服务器);
+        隐私同意状态.已同意 = true;
+        环境.按(面板.撤回隐私同意按钮.Node);
+        确定();
+        环境.经过(0.2);
+        Assert.Contains("注销", 服务器.请求);
+        Assert.Equal((false, false, false), (App.Running, 隐私同意状态.已同意, Tap账户临时数据.已登录));
+    }
+}
