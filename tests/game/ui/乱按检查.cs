@@ -1,0 +1,50 @@
+using Ink;
+
+namespace 青砚山.检查;
+
+/// <summary>有人闭着眼睛按了一个钟头。</summary>
+public sealed class 乱按检查
+{
+    [Fact]
+    public void 随便开随便关_什么也不攒下()
+    {
+        using var 环境 = new 界面环境();
+        var 骰 = new Random(20);
+        乱按(环境, 骰, 300);
+        (int 节点, long 内存) 起初 = 现状(环境);
+        乱按(环境, 骰, 1500);
+        (int 节点, long 内存) 后来 = 现状(环境);
+
+        Assert.True(环境.游戏.Errors.Length == 0, string.Join('\n', 环境.游戏.Errors.Distinct()));
+        Assert.Equal(起初.节点, 后来.节点);
+        Assert.InRange(后来.内存, 0, 起初.内存 + 8_000_000);
+    }
+
+    static void 乱按(界面环境 环境, Random 骰, int 次数)
+    {
+        for (int i = 0; i < 次数; i++)
+        {
+            // 撤回隐私同意会真的退出游戏。
+            Control[] 各处 = [.. Scene.FindAll<Control>().Where(static 处 => 处.Shown && 处.Node.Name != "撤回隐私同意按钮")];
+            if (骰.Next(4) == 0) 环境.按空处();
+            else
+            {
+                try { 环境.按(各处[骰.Next(各处.Length)].Node); }
+                catch (InvalidOperationException) { } // 被别的盖着，玩家也按不到
+            }
+            if (骰.Next(10) == 0) 环境.经过(1);
+        }
+    }
+
+    /// <summary>全部关掉以后还剩多少。</summary>
+    static (int 节点, long 内存) 现状(界面环境 环境)
+    {
+        UI管理器.关闭所有确认弹窗();
+        for (int 层 = Scene.FindAll<点击关闭>().Count; 层 > 0; 层--) 环境.按空处();
+        环境.按(界面环境.底栏 + "3");
+        环境.经过(3);
+        return (Scene.Roots.Sum(数节点), GC.GetTotalMemory(forceFullCollection: true));
+    }
+
+    static int 数节点(Node 节点) => 节点.Name == "战斗" ? 1 : 1 + 节点.Children.Sum(数节点);
+}

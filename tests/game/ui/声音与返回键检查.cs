@@ -1,0 +1,59 @@
+using Ink;
+
+namespace 青砚山.检查;
+
+public sealed class 声音与返回键检查 : IDisposable
+{
+    readonly 界面环境 环境 = new();
+
+    public void Dispose() => 环境.Dispose();
+
+    void 按返回键()
+    {
+        Input.KeyDown(Key.Escape);
+        Input.KeyUp(Key.Escape);
+        环境.游戏.Step();
+    }
+
+    [Fact]
+    public void 按钮一按就响_哪怕它关掉自己_静音就不响()
+    {
+        确认弹窗 弹窗 = UI管理器.显示确认弹窗("？", null)!;
+        环境.经过(0.1);
+        环境.按(弹窗.确定按钮!.Node);
+        Assert.Single(环境.游戏.Sounds, "音乐/音效/按钮音效");
+        音频设置.音效音量 = -1;
+        环境.按(界面环境.底栏 + "5");
+        Assert.Single(环境.游戏.Sounds, "音乐/音效/按钮音效");
+        Assert.Contains("音乐/背景音乐/背景音乐_1", 环境.游戏.Sounds);
+    }
+
+    [Fact]
+    public void 两秒内再按一次才存档退出()
+    {
+        按返回键();
+        Assert.Equal(["再次点击返回键退出游戏"], 环境.提示);
+        环境.经过(2.1);
+        按返回键();
+        Assert.True(App.Running);
+        环境.存档.设置.失败策略 = true;
+        环境.经过(1.9);
+        按返回键();
+        Assert.False(App.Running);
+        环境.游戏.Restart();
+        环境.经过(0.1);
+        Assert.True(环境.存档.设置.失败策略);
+    }
+
+    [Fact]
+    public void 存不了就不退出_得重新按两次()
+    {
+        按返回键();
+        Disk.BeforeStep = static _ => throw new IOException("磁盘满了");
+        try { 按返回键(); }
+        finally { Disk.BeforeStep = null; }
+        Assert.Contains("存档失败，请稍后重试", 环境.提示);
+        按返回键();
+        Assert.True(App.Running);
+    }
+}
