@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>角色页：身上的六件，点一件看详情。换上新的一件，它闪一闪。</summary>
 public sealed class 角色载入 : Behaviour
 {
-    const string 属性面板 = "预制体/角色/角色属性面板", 分解面板 = "预制体/装备/装备分解面板";
+    const string 分解面板 = "预制体/装备/装备分解面板";
 
     static readonly (string 槽位, 装备类型 部位)[] 各槽位 = [
         ("头盔栏", 装备类型.头盔), ("衣服栏", 装备类型.衣服), ("武器栏", 装备类型.武器),
@@ -20,10 +20,7 @@ public sealed class 角色载入 : Behaviour
 
     protected override void OnFirstFrame()
     {
-        人物属性.Clicked = static () =>
-        {
-            if (功能开放.可以打开(属性面板)) UI管理器.创建叠加点击关闭面板(属性面板);
-        };
+        人物属性.Clicked = static () => 角色属性面板控制器.打开();
         分解设置按钮.Clicked = static () =>
         {
             UI管理器.创建叠加点击关闭面板(分解面板);
