@@ -8,6 +8,8 @@ public sealed partial class 敌人
 {
     const float 首领放大 = 1.18f;
 
+    bool _登过场;
+
     怪物待机网格形变 待机 => Node.Get<怪物待机网格形变>()!;
     死亡碎裂 碎裂 => Node.Get<死亡碎裂>()!;
     图像闪光 闪光 => Node.Get<图像闪光>()!;
@@ -25,6 +27,13 @@ public sealed partial class 敌人
         Node.Scale = new(是Boss ? 首领放大 : 1);
         煞气.Node.Active = 墨影.Node.Active = 是Boss;
         (煞气.Sprite, 墨影.Sprite) = (光影.光团, 本体.Sprite);
+        if (_登过场 && _跳过死亡动画)
+        {
+            // 还是它，换了个阶段
+            闪光.闪(SKColors.White, 0.3f);
+            return;
+        }
+        _登过场 = true;
         // 从暗影里显出来
         闪光.闪(new SKColorF(0.03f, 0.06f, 0.08f), 是Boss ? 1.2f : 0.35f);
         if (是Boss) 战场.横幅.播放("<size=190>警  告</size>\nBOSS 来袭", 字色: new(1, 0.23f, 0.14f), 边色: new(0.85f, 0.08f, 0.04f), 搏动: 7);
@@ -35,7 +44,7 @@ public sealed partial class 敌人
         if (伤害量 < 1 || 正在倒下 || !战斗画面.有人看) return;
         按钮音效服务.播放受击音效();
         待机.推(-主角方向 * 1.1f);
-        闪光.闪(new SKColorF(1, 0.94f, 0.82f, 0.55f), 0.16f);
+        闪光.闪(new SKColorF(1, 0.5f, 0.32f, 0.45f), 0.16f);
     }
 
     partial void 显示伤害(战斗伤害反馈信息 反馈)
