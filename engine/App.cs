@@ -90,6 +90,7 @@ public static class App
         Routine.Clear();
         Tween.Clear();
         Frames.Clear();
+        Mixer.Clear();
         Clock.Reset();
         fixedRest = 0;
         Screen.Watched = false;

@@ -72,7 +72,6 @@ public sealed class Windowless : IDisposable
         App.End();
         Ink.Log.Written -= Hear;
         Mixer.Started -= Hear;
-        Mixer.Clear();
         Preferences.Settle();
         string data = Folders.Data;
         Folders.Data = formerData;
