@@ -8,7 +8,7 @@ public sealed partial class 战斗管理器
     int _显示秒数 = -1;
 
     /// <summary>副本面板里有自己的一条，没有就是主界面上的。</summary>
-    public Node? 关卡栏 => Node.Parent?.Find("关卡") ?? UI管理器.UI场景?.Find("中层/关卡");
+    public Node? 关卡栏 => Node.Parent?.Parent?.Find("关卡") ?? UI管理器.UI场景?.Find("中层/关卡");
 
     void 更新剩余时间文本()
     {

@@ -22,11 +22,12 @@ public sealed partial class 敌人 : Behaviour, IClick
     /// <summary>从生命耗尽，到这一场算赢。</summary>
     public bool 正在倒下 { get; private set; }
 
-    public void 初始化(战斗角色 敌人数据, bool 是否Boss, string? 图像, bool 跳过死亡动画)
+    public void 初始化(战斗角色 敌人数据, bool 是否Boss, 敌人样貌? 样貌, bool 跳过死亡动画)
     {
+        bool 换了阶段 = 跳过死亡动画 && 正在倒下;
         (数据, 是Boss, _跳过死亡动画) = (敌人数据, 是否Boss, 跳过死亡动画);
         (正在倒下, _攻击计时器) = (false, 0);
-        本体.Sprite = (图像 is null ? null : Resources.Sprite(图像)) ?? 随便一只妖灵();
+        本体.Sprite = (样貌 is { } 样 ? Resources.Sprite(样.图像) : null) ?? 随便一只妖灵();
 
         数据.受伤回调 += 伤害量 => 显示受击(伤害量);
         数据.受伤反馈回调 += 反馈 => 显示伤害(反馈);
@@ -35,7 +36,8 @@ public sealed partial class 敌人 : Behaviour, IClick
         数据.护盾变化回调 += 变化 => 显示护盾变化(变化);
         数据.死亡回调 += 倒下;
         血条.显示(数据, 马上到位: false);
-        登场();
+        if (换了阶段) 变强();
+        else 登场(样貌?.放大 ?? 1);
     }
 
     static Sprite? 随便一只妖灵() =>
@@ -79,7 +81,9 @@ public sealed partial class 敌人 : Behaviour, IClick
 
     // 画面上的时刻
 
-    partial void 登场();
+    partial void 登场(float 放大);
+    /// <summary>还是它，下一阶段。</summary>
+    partial void 变强();
     partial void 显示受击(long 伤害量);
     partial void 显示伤害(战斗伤害反馈信息 反馈);
     partial void 显示恢复(long 数量, bool 吸血);

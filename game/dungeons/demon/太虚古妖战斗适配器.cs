@@ -3,7 +3,7 @@ namespace 青砚山;
 /// <summary>一场太虚古妖挑战：五分钟里一管血接一管血地打，直到时间走完或主角倒下。</summary>
 public sealed class 太虚古妖战斗适配器 : 战斗流程适配器
 {
-    static readonly 敌人样貌 厄宙 = new("厄宙", "图标/太虚古妖/厄宙_战斗");
+    static readonly 敌人样貌 厄宙 = new("厄宙", "图标/太虚古妖/厄宙_战斗", 放大: 1.36f);
 
     int 当前阶段;
     bool 已记下;

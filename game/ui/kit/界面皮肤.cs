@@ -10,7 +10,7 @@ static class 界面皮肤
     static void 登记()
     {
         Skins.Add("山水", (布, 框, _) => 界面画师.山水背景(布, 框), opaque: true);
-        foreach ((string 处, uint 天色) in new[] { ("太虚", 0xFF4A30u), ("妖森腹地", 0x9CD06Au), ("绝岭之心", 0xE8A468u), ("龙宫秘地", 0x5CA8F0u) })
+        foreach ((string 处, uint 天色) in new[] { ("太虚", 0xFF4A30u), ("妖森腹地", 0x94C078u), ("绝岭之心", 0xC88C5Cu), ("龙宫秘地", 0x649CE0u) })
             Skins.Add("山水." + 处, (布, 框, _) => 界面画师.山水背景(布, 框, 色板.色(天色)), opaque: true);
         Skins.Add("面板", (布, 框, _) => 界面画师.面板(布, 框), 50);
         Skins.Add("小面板", (布, 框, _) => 界面画师.小面板(布, 框), 40);

@@ -6,7 +6,7 @@ namespace 青砚山;
 /// <summary>敌人让人看到的：登场、挨打、出手、碎裂。</summary>
 public sealed partial class 敌人
 {
-    const float 首领放大 = 1.18f;
+    const float 首领放大 = 1.18f, 墨影放大 = 1.33f;
 
     bool _登过场;
 
@@ -21,10 +21,11 @@ public sealed partial class 敌人
     /// <summary>主角在右边是一，在左边是负一。</summary>
     float 主角方向 => 战场.角色.身形.WorldPosition.X >= Node.WorldPosition.X ? 1 : -1;
 
-    partial void 登场()
+    partial void 登场(float 放大)
     {
         (碎裂.Enabled, 待机.Enabled) = (false, true);
-        Node.Scale = new(是Boss ? 首领放大 : 1);
+        Node.Scale = new(是Boss ? 首领放大 * 放大 : 放大);
+        墨影.Node.Scale = new(墨影放大 * 放大);
         煞气.Node.Active = 墨影.Node.Active = 是Boss;
         (煞气.Sprite, 墨影.Sprite) = (光影.光团, 本体.Sprite);
         if (_登过场 && _跳过死亡动画)
@@ -37,6 +38,12 @@ public sealed partial class 敌人
         // 从暗影里显出来
         闪光.闪(new SKColorF(0.03f, 0.06f, 0.08f), 是Boss ? 1.2f : 0.35f);
         if (是Boss) 战场.横幅.播放("<size=190>警  告</size>\nBOSS 来袭", 字色: new(1, 0.23f, 0.14f), 边色: new(0.85f, 0.08f, 0.04f), 搏动: 7);
+    }
+
+    partial void 变强()
+    {
+        待机.推(-主角方向 * 2.4f);
+        闪光.闪(new SKColorF(1, 0.12f, 0.05f, 0.55f), 0.35f);
     }
 
     partial void 显示受击(long 伤害量)

@@ -1,0 +1,141 @@
+using Ink;
+using 青砚山.界面;
+
+namespace 青砚山;
+
+/// <summary>太虚古妖：平时看成绩、领奖励，挑战时换成战场。</summary>
+public sealed class 太虚古妖面板UI脚本 : Behaviour
+{
+    太虚古妖战斗适配器? 当前适配器;
+
+    /// <summary>平时看得见的，和挑战时看得见的。</summary>
+    public Node 平时 { get; set; } = null!;
+    public Node 战时 { get; set; } = null!;
+    public Text 当前伤害文本 { get; set; } = null!;
+
+    public Text 历史最高文本 { get; set; } = null!;
+    public Text 今日最高文本 { get; set; } = null!;
+    public Text 可领取阶段奖励文本 { get; set; } = null!;
+    public 奖励格组 阶段奖励列表 { get; set; } = null!;
+    public Button 领取阶段奖励按钮 { get; set; } = null!;
+    public Text 可领取血量奖励文本 { get; set; } = null!;
+    /// <summary>里面藏着的第一行是样板。</summary>
+    public Node 血量阶段列表 { get; set; } = null!;
+    public 奖励格组 血量奖励列表 { get; set; } = null!;
+    public Button 领取血量奖励按钮 { get; set; } = null!;
+
+    public Button 挑战按钮 { get; set; } = null!;
+    public Button 退出副本按钮 { get; set; } = null!;
+    public Button 退出战斗按钮 { get; set; } = null!;
+
+    [AfterFirstScene]
+    static void 登记() => 功能红点.登记(红点Key.太虚古妖功能, 太虚古妖管理器.是否存在未领取奖励);
+
+    protected override void OnCreated()
+    {
+        挑战按钮.Clicked = 开始挑战;
+        退出战斗按钮.Clicked = 结束挑战;
+        退出副本按钮.Clicked = UI管理器.关闭所有互斥面板;
+        领取阶段奖励按钮.Clicked = () => 领取(太虚古妖管理器.领取阶段奖励());
+        刷新显示();
+        选中默认一档();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (当前适配器 is { } 场) 当前伤害文本.Value = $"当前造成伤害：{数值显示工具.格式化(场.本场总伤害)}";
+    }
+
+    // 奖励
+
+    void 刷新显示()
+    {
+        太虚古妖管理器.检查每日重置();
+        太虚古妖存档数据 记录 = 快捷_存档.存档.太虚古妖;
+        历史最高文本.Value = $"历史最高伤害：{数值显示工具.格式化(记录.历史最高造成伤害)}\n历史最高血量阶段：{记录.历史最高阶段}";
+        今日最高文本.Value = $"当日最高伤害：{数值显示工具.格式化(记录.最高造成伤害)}\n当日最高血量阶段：{记录.最高阶段}";
+
+        List<奖励数据> 阶段奖励 = 太虚古妖管理器.可领取阶段奖励();
+        可领取阶段奖励文本.Value = $"可领取阶段奖励: {记录.最高阶段 - 记录.已领取阶段数}  |  已领取: {记录.已领取阶段数}";
+        阶段奖励列表.显示(阶段奖励);
+        可以领取(领取阶段奖励按钮, 阶段奖励.Count > 0);
+
+        int 档数 = 太虚古妖管理器.伤害奖励配置.Count;
+        可领取血量奖励文本.Value = $"可领取血量奖励: {太虚古妖管理器.可领取伤害奖励().Count()}  |  已领取: {记录.获取已领取伤害奖励数量(档数)}";
+        血量阶段列表.铺开([.. Enumerable.Range(0, 档数)], 填写一档);
+    }
+
+    void 填写一档(Node 行, int 档)
+    {
+        bool 已领取 = 太虚古妖管理器.已领取伤害奖励(档), 可领取 = 太虚古妖管理器.可领取伤害奖励(档);
+        行.Find<Text>("所需伤害文本")!.Value = 数值显示工具.格式化(太虚古妖管理器.伤害奖励配置[档].所需伤害);
+        Text 达成 = 行.Find<Text>("是否达成文本")!;
+        (达成.Value, 达成.Color) = 已领取 ? ("已领取", 色板.淡墨) : 可领取 ? ("可领取", 色板.词缀[0]) : ("未达成", 色板.墨);
+        红点UI工具.设置(红点UI工具.获取或创建(行, 40, new(-24, -30)), 可领取);
+        行.Get<Toggle>()!.Changed = 选中 =>
+        {
+            if (选中) 显示一档(档);
+        };
+    }
+
+    void 显示一档(int 档)
+    {
+        血量奖励列表.显示(太虚古妖管理器.伤害奖励配置[档].奖励列表);
+        可以领取(领取血量奖励按钮, 太虚古妖管理器.可领取伤害奖励(档));
+        领取血量奖励按钮.Clicked = () =>
+        {
+            领取(太虚古妖管理器.领取伤害奖励(档));
+            选中默认一档();
+        };
+    }
+
+    /// <summary>能领的先来；没有就是下一个目标。</summary>
+    void 选中默认一档()
+    {
+        int 档数 = 太虚古妖管理器.伤害奖励配置.Count;
+        int 档 = 太虚古妖管理器.可领取伤害奖励().Concat(Enumerable.Range(0, 档数).Where(档 => !太虚古妖管理器.已领取伤害奖励(档))).Append(档数 - 1).First();
+        血量阶段列表.Children[档 + 1].Get<Toggle>()!.On = true;
+        显示一档(档);
+    }
+
+    void 领取(List<奖励数据> 所得)
+    {
+        UI管理器.显示奖励面板(所得, UI管理器.UI场景);
+        刷新显示();
+    }
+
+    static void 可以领取(Button 按钮, bool 可领取)
+    {
+        按钮.Interactable = 可领取;
+        红点UI工具.设置(红点UI工具.获取或创建(按钮.Node, 40, new(-0.6f, -1.8f)), 可领取);
+    }
+
+    // 挑战
+
+    void 开始挑战()
+    {
+        当前适配器 = new() { 战斗结束回调 = 结束挑战 };
+        (平时.Active, 战时.Active) = (false, true);
+        if (副本战斗.开战(战时.Find("战场")!, 当前适配器) is { } 流程) 当前适配器.魔盒掉落回调 = () => 流程.展示持久物品掉落(物品编号.魔盒);
+        else 结束挑战();
+    }
+
+    /// <summary>时间走完、主角倒下或者中途退出：成绩都算数。</summary>
+    void 结束挑战()
+    {
+        int 魔盒 = 当前适配器!.本场魔盒数量;
+        当前适配器.记下成绩();
+        当前适配器 = null;
+        战斗场景载入.实例?.归还战斗();
+        (平时.Active, 战时.Active) = (true, false);
+        刷新显示();
+        选中默认一档();
+        if (魔盒 > 0) UI管理器.显示奖励面板([new(奖励.物品, 魔盒, 物品编号.魔盒)], UI管理器.UI场景);
+    }
+
+    /// <summary>程序正在退出时，存档已经写完了。</summary>
+    protected override void OnDestroyed()
+    {
+        if (存档系统.实例 != null) 当前适配器?.记下成绩();
+    }
+}
