@@ -12,6 +12,7 @@ public sealed record 合成配方(string 配方名称, int 产出ID, IReadOnlyLi
 
     /// <summary>丹方都长炼丹经验，别的配方不长。</summary>
     public bool 是丹方 => 炼丹经验 > 0;
+    public string 做法 => 是丹方 ? "炼制" : "合成";
 
     /// <summary>先材料，后货币；用不着的不列。</summary>
     public IEnumerable<合成消耗> 各项消耗 =>

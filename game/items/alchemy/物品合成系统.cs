@@ -14,7 +14,7 @@ public static partial class 物品合成系统
     public static bool 执行批量合成(合成配方 配方, int 次数)
     {
         if (次数 is < 1 or > 单次上限) return false;
-        string 做法 = 配方.是丹方 ? "炼制" : "合成";
+        string 做法 = 配方.做法;
         if (存档系统.实例 is not { 正在执行立即保存事务: false } 存档)
         {
             上层接口.文本提示($"{做法}正在处理中");

@@ -29,22 +29,22 @@ public sealed class 物品详细检查 : IDisposable
     public void 按住加号一直加_松手再加一()
     {
         物品详细面板 面板 = 打开(250);
-        Input.Hold(面板.增加数量按钮.Node);
+        Input.Hold(面板.使用数量.增加数量按钮.Node);
         _局.经过(0.95, 0.01);
-        Assert.Equal("6/250", 面板.使用数量以及上限文本.Value);
+        Assert.Equal("6/250", 面板.使用数量.数量文本.Value);
         Input.LetGo();
         _局.经过(0.5);
-        Assert.Equal("7/250", 面板.使用数量以及上限文本.Value);
+        Assert.Equal("7/250", 面板.使用数量.数量文本.Value);
     }
 
     [Fact]
     public void 用掉一些还剩的接着用_用完就关上()
     {
         物品详细面板 面板 = 打开(10);
-        面板.使用数量滑动条.Value = 7;
+        面板.使用数量.数量滑动条.Value = 7;
         Input.Press(面板.使用按钮.Node);
         _局.经过(0.1);
-        Assert.Equal("3/3", 面板.使用数量以及上限文本.Value);
+        Assert.Equal("3/3", 面板.使用数量.数量文本.Value);
         Scene.Find<奖励脚本>()!.Node.GetAbove<点击关闭>()!.点击事件();
         Input.Press(面板.使用按钮.Node);
         _局.经过(0.1);

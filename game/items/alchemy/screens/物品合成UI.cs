@@ -1,0 +1,74 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>丹方和合成配方，点一份去做；上面写着炼丹的本事。</summary>
+public sealed class 物品合成UI : Behaviour
+{
+    double 下次刷新;
+    int 合成数量 = 1;
+
+    public Toggle 炼丹按钮 { get; set; } = null!;
+    public 品质切换栏 品质切换栏 { get; set; } = null!;
+    public ScrollView 配方 { get; set; } = null!;
+    /// <summary>头一个是模板。</summary>
+    public Node 配方列表 { get; set; } = null!;
+    public Text 炼丹等级文本 { get; set; } = null!;
+    public Text 炼丹经验文本 { get; set; } = null!;
+    public Slider 经验条 { get; set; } = null!;
+    public Text 等级增益文本 { get; set; } = null!;
+    public Button 炼丹造化 { get; set; } = null!;
+
+    protected override void OnCreated()
+    {
+        炼丹按钮.Changed = _ =>
+        {
+            品质切换栏.看全部();
+            从头列出();
+        };
+        品质切换栏.切换了 = 从头列出;
+        炼丹造化.Clicked = static () => UI管理器.创建叠加点击关闭面板("预制体/物品/物品合成/炼丹造化面板");
+    }
+
+    /// <summary>战斗还在进账，能做几份随时会变。</summary>
+    protected override void OnUpdate()
+    {
+        if (Clock.RealNow >= 下次刷新) 刷新();
+    }
+
+    void 从头列出()
+    {
+        配方.ScrollTo(default);
+        刷新();
+    }
+
+    void 刷新()
+    {
+        下次刷新 = Clock.RealNow + 1;
+        合成配方[] 各份 = [.. (炼丹按钮.On ? 物品合成系统.获取炼丹配方() : 物品合成系统.获取合成配方()).Where(份 => 品质切换栏.通过(份.产出ID))];
+        配方列表.铺开(各份, (行, 份) => 行.Get<合成配方行>()!.显示(份, () => 打开详情(份)));
+        刷新炼丹等级();
+    }
+
+    void 刷新炼丹等级()
+    {
+        int 等级 = 快捷_丹药.获取炼丹等级(), 经验 = 快捷_丹药.获取炼丹经验();
+        炼丹等级文本.Value = $"炼丹等级：Lv.{等级}";
+        int? 下一级 = 炼丹等级配置表.全部.ElementAtOrDefault(等级)?.经验;
+        炼丹经验文本.Value = 下一级 == null ? $"当前经验：{经验}（满级）" : $"当前经验：{经验}/{下一级}";
+        经验条.Value = 经验 / (double)(下一级 ?? 经验);
+        等级增益文本.Value = $"铜币加成 +{快捷_丹药.获取铜币加成() * 100:0.#}%\n异宝碎片加成 +{快捷_丹药.获取异宝碎片加成() * 100:0.#}%";
+    }
+
+    /// <summary>挑好的数量留给下一份。</summary>
+    void 打开详情(合成配方 份)
+    {
+        合成详情面板? 详情 = null;
+        详情 = UI管理器.创建叠加点击关闭面板("预制体/物品/物品合成/合成详情面板", 回调: () =>
+        {
+            合成数量 = 详情!.数量控制.数量;
+            刷新();
+        })?.Get<合成详情面板>();
+        详情?.初始化(份, 合成数量);
+    }
+}

@@ -1,0 +1,30 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>六个页签：全部，或者只看一种品质的物品。</summary>
+public sealed class 品质切换栏 : Behaviour
+{
+    品质? 只看;
+
+    public Action? 切换了 { get; set; }
+
+    protected override void OnCreated()
+    {
+        foreach ((int 第几个, Node 页签) in Node.Children.Index())
+            页签.Get<Toggle>()!.Changed = 打开 =>
+            {
+                if (!打开) return;
+                只看 = 第几个 == 0 ? null : (品质)(第几个 - 1);
+                切换了?.Invoke();
+            };
+    }
+
+    public bool 通过(int 物品ID) => 只看 == null || 快捷_物品.获取物品配置(物品ID)?.品质 == 只看;
+
+    public void 看全部()
+    {
+        只看 = null;
+        Node.Children[0].Get<Toggle>()!.SetSilently(true);
+    }
+}

@@ -1,0 +1,57 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>挑个数：拖滑条，或者点加减；按住不放一直走。至少是一。</summary>
+public sealed class 数量选择 : Behaviour
+{
+    const double 长按开始延迟 = 0.5, 连续增加间隔 = 0.1;
+
+    public Text 数量文本 { get; set; } = null!;
+    public Slider 数量滑动条 { get; set; } = null!;
+    public Button 增加数量按钮 { get; set; } = null!;
+    public Button 减少数量按钮 { get; set; } = null!;
+
+    /// <summary>写在数量前面。</summary>
+    public string 称呼 { get; set; } = "";
+    public int 数量 { get; private set; } = 1;
+    public int 上限 { get; private set; }
+    public Action? 改了 { get; set; }
+
+    protected override void OnCreated()
+    {
+        数量滑动条.Changed = 值 => 选(值);
+        绑定长按(增加数量按钮, 1);
+        绑定长按(减少数量按钮, -1);
+    }
+
+    /// <summary>上限可以是零：那时写着零，还是选一。</summary>
+    public void 设置(int 数量, int 上限)
+    {
+        this.上限 = 上限;
+        (数量滑动条.Max, 数量滑动条.Interactable) = (Math.Max(1, 上限), 上限 > 1);
+        选(数量);
+    }
+
+    void 选(double 值)
+    {
+        数量 = (int)Math.Clamp(值, 1, Math.Max(1, 上限));
+        数量滑动条.SetSilently(数量);
+        数量文本.Value = $"{称呼}{数量}/{上限}";
+        改了?.Invoke();
+    }
+
+    /// <summary>点一下走一步，按住不放一直走。</summary>
+    void 绑定长按(Button 按钮, int 增量)
+    {
+        Routine? 连续 = null;
+        长按按钮监听器 监听 = 按钮.Node.GetOrAdd<长按按钮监听器>();
+        监听.按下回调 = () => 连续 = Run(Hold.Repeat(长按开始延迟, 连续增加间隔, () =>
+        {
+            选(数量 + 增量);
+            return true;
+        }));
+        监听.抬起回调 = 监听.移出回调 = () => 连续?.Stop();
+        按钮.Clicked = () => 选(数量 + 增量);
+    }
+}
