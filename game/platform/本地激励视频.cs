@@ -7,11 +7,15 @@ public sealed class 本地激励视频 : 激励视频服务
 {
     const double 等待秒数 = 1.5;
 
-    public void 播放(Action 看完) => 协程运行器.运行协程(等一会儿(看完));
+    public void 播放(Action<bool> 放完)
+    {
+        上层接口.文本提示("广告播放中，片刻就好");
+        协程运行器.运行协程(等一会儿(放完));
+    }
 
-    static IEnumerator<Wait> 等一会儿(Action 看完)
+    static IEnumerator<Wait> 等一会儿(Action<bool> 放完)
     {
         yield return Wait.RealSeconds(等待秒数);
-        看完();
+        放完(true);
     }
 }

@@ -22,7 +22,6 @@ public sealed class 神迹面板 : Behaviour
     public Text 加速卷文本 { get; set; } = null!;
     public Button 加速按钮 { get; set; } = null!;
     public 长按按钮监听器 加速监听 { get; set; } = null!;
-    public Button 广告获取加速卷按钮 { get; set; } = null!;
     public Toggle 自动升级选择按钮 { get; set; } = null!;
     public Button 升级按钮 { get; set; } = null!;
 
@@ -34,14 +33,12 @@ public sealed class 神迹面板 : Behaviour
     protected override void OnCreated()
     {
         红点UI工具.获取或创建(升级按钮.Node, 40, new(-0.6f, -1.8f));
-        红点UI工具.获取或创建(广告获取加速卷按钮.Node, 30, new(2.1f, 2.9f));
         Node 模板 = 概率表.Children[0];
         foreach (装备品质 品质 in Enum.GetValues<装备品质>().Skip(1)) 模板.Copy(概率表, $"概率行{(int)品质}");
 
         自动升级选择按钮.SetSilently(神迹.自动升级);
         自动升级选择按钮.Changed = 设置自动升级;
         升级按钮.Clicked = 开始升级;
-        广告获取加速卷按钮.Clicked = 问要不要看广告;
         加速监听.按下回调 = 开始长按加速;
         加速监听.抬起回调 = 加速监听.移出回调 = () => 长按?.Stop();
         加速按钮.Clicked = () =>
@@ -73,7 +70,6 @@ public sealed class 神迹面板 : Behaviour
         升级按钮.Interactable = !满级 && !神迹.正在升级;
         加速按钮.Interactable = 神迹.正在升级;
         红点UI工具.设置(升级按钮.Node.Find("红点"), 神迹.可以开始升级(能量));
-        红点UI工具.设置(广告获取加速卷按钮.Node.Find("红点"), 广告奖励系统.加速卷剩余次数 > 0);
         显示概率(等级, 满级);
     }
 
@@ -105,12 +101,6 @@ public sealed class 神迹面板 : Behaviour
         快捷_存档.标记数据变动();
         神迹.尝试自动开始升级();
         刷新();
-    }
-
-    void 问要不要看广告()
-    {
-        if (广告奖励系统.加速卷剩余次数 == 0) UI管理器.文本提示("今日神迹加速卷广告奖励已全部领取");
-        else UI管理器.显示确认弹窗($"是否观看广告获得4张神迹加速卷？\n今日可观看次数:{广告奖励系统.加速卷剩余次数}", 广告奖励系统.看广告得加速卷, 标题: "观看广告");
     }
 
     /// <summary>按住不放就一张接一张，越来越快。</summary>

@@ -25,6 +25,14 @@ public static class 快捷_货币
         return true;
     }
 
+    /// <summary>不够就告诉玩家。</summary>
+    public static bool 够妖晶(long 价格)
+    {
+        if (妖晶 >= 价格) return true;
+        上层接口.文本提示("妖晶不足");
+        return false;
+    }
+
     public static bool 扣妖晶(long 数量)
     {
         if (!够扣(妖晶, 数量)) return false;

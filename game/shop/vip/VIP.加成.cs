@@ -11,6 +11,9 @@ public static partial class VIP
     public static float 获取内力精华收益加成() => 按等级(0, 0.1f, 0.2f, 0.3f, 0.4f, 0.5f, 0.6f);
     public static float 获取小怪命魂掉落概率加成() => 按等级(0, 0, 0.1f, 0.1f, 0.2f, 0.2f, 0.2f);
     public static float 获取神秘空间概率加成() => 按等级(0, 0, 0.1f, 0.1f, 0.2f, 0.2f, 0.3f);
+    /// <summary>每段妖晶广告多给多少。</summary>
+    public static int 获取每日广告妖晶() => VIP等级 switch { >= 7 => 150, 6 => 100, >= 4 => 50, 3 => 30, 2 => 20, _ => 0 };
+
     public static int 获取圣地门票广告数量() => VIP等级 switch { >= 7 => 3, 6 => 2, >= 4 => 1, _ => 0 };
     public static int 获取Boss命魂额外掉落数量() => VIP等级 >= 6 ? 1 : 0;
 

@@ -1,0 +1,39 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>点了先问一句，答应了就放一段广告；今天还能看就亮着红点。</summary>
+public sealed class 广告按钮 : Behaviour
+{
+    const double 刷新间隔 = 1;
+
+    Node? 红点;
+    double 下次刷新;
+
+    public 广告位 广告位 { get; set; }
+
+    /// <summary>问一句要不要看。会员多给的那一份在问句里标着红。</summary>
+    public static void 问(广告位 位, Action 答应)
+    {
+        if (UI管理器.显示确认弹窗(广告奖励系统.获取确认文本(位), 答应, 标题: "观看广告") is { 消息文本: { } 消息 }) 消息.Rich = true;
+    }
+
+    protected override void OnCreated()
+    {
+        红点 = 红点UI工具.获取或创建(Node, 30, new(-0.6f, -1.8f));
+        Node.Get<Button>()!.Clicked = 点击;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Clock.UnscaledNow < 下次刷新) return;
+        下次刷新 = Clock.UnscaledNow + 刷新间隔;
+        红点UI工具.设置(红点, 广告奖励系统.是否可观看(广告位));
+    }
+
+    void 点击()
+    {
+        if (广告奖励系统.是否可观看(广告位)) 问(广告位, () => 广告服务入口.请求(广告位));
+        else UI管理器.文本提示(广告奖励系统.获取不可观看提示(广告位));
+    }
+}

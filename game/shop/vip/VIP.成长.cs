@@ -1,0 +1,63 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>每看一段广告长一点经验，一天至多十点；每天按等级领一份物品。</summary>
+public static partial class VIP
+{
+    const int 每日有效广告 = 10, 每个广告积分 = 100;
+
+    /// <summary>经验变了。</summary>
+    public static event Action? 数据变更;
+
+    static 通用数据基类? 通用 => 存档系统.实例?.数据?.通用;
+
+    public static int VIP经验 => 通用?.VIP经验 ?? 0;
+    public static int 今日有效广告 => Math.Clamp(通用?.今日广告VIP经验 ?? 0, 0, 每日有效广告);
+    public static bool 可领取每日奖励 => 通用 is { VIP每日奖励已领取: false };
+    public static VIP等级信息 当前等级信息 => VIP等级表[VIP等级 - 1];
+
+    [BeforeFirstScene]
+    static void 复位() => 数据变更 = null;
+
+    [AfterFirstScene]
+    static void 登记() => 功能红点.登记("VIP福利", static () => 可领取每日奖励);
+
+    /// <summary>在发广告奖励的那笔事务里调用。返回长了几点经验。</summary>
+    /// <param name="增加今日实际观看进度">真的看了一段，不是免看。</param>
+    public static int 结算广告成长(bool 增加今日实际观看进度)
+    {
+        if (通用 is not { } 记录) return 0;
+        if (!存档系统.服务器时间可用)
+        {
+            Log.Warning("[VIP] 未取得可靠网络时间，本次广告不累计VIP资格进度");
+            return 0;
+        }
+        if (增加今日实际观看进度) 记录.今日实际观看广告次数 = Math.Min(每日有效广告, 记录.今日实际观看广告次数 + 1);
+        if (记录.今日广告VIP经验 >= 每日有效广告) return 0;
+        记录.今日广告VIP经验++;
+        if (增加今日实际观看进度) 记录.累计广告观看次数 = Math.Max(0, 记录.累计广告观看次数) + 1;
+        添加VIP经验(1);
+        快捷_货币.加广告积分(每个广告积分);
+        return 1;
+    }
+
+    static void 添加VIP经验(int 数量)
+    {
+        通用数据基类 记录 = 通用!;
+        int 原等级 = 记录.VIP等级;
+        记录.VIP经验 = (int)Math.Min(int.MaxValue, 战斗数值.饱和相加(记录.VIP经验, 数量));
+        快捷_存档.标记数据变动();
+        数据变更?.Invoke();
+        if (记录.VIP等级 <= 原等级) return;
+        Log.Info("VIP 等级提升：{0} -> {1}", 原等级, 记录.VIP等级);
+        上层接口.检查成就(成就条件类型.VIP达到等级);
+    }
+
+    /// <summary>按领取时的等级给；当天再升级不补。</summary>
+    public static bool 领取每日奖励() => 可领取每日奖励 && 存档系统.实例!.执行立即保存事务(static () =>
+    {
+        奖励发放.发放(当前等级信息.每日奖励);
+        通用!.VIP每日奖励已领取 = true;
+    }, "VIP每日奖励保存失败，领取已撤销");
+}
