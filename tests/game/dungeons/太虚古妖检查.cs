@@ -95,12 +95,13 @@ public sealed class 太虚古妖检查 : IDisposable
     [Fact]
     public void 打到一半存不下_撤销了也回到主线()
     {
+        using var 每管都掉魔盒 = new 定数骰(0);
         开打(攻击: 300_000);
         Disk.BeforeStep = _ => throw new IOException("磁盘已满");
         环境.经过(3);
         Disk.BeforeStep = null;
         环境.经过(1);
-        Assert.Equal(0, 记录.魔盒已判定最高阶段);
+        Assert.Equal((0, 0), (记录.魔盒已判定最高阶段, 快捷_物品.获取物品数量(物品编号.魔盒)));
         Assert.NotEqual("厄宙", UI管理器.UI场景!.Find<Text>("中层/关卡/怪物名称文本")!.Value);
         主线回来了();
     }

@@ -8,8 +8,6 @@ public sealed partial class 敌人
 {
     const float 首领放大 = 1.18f, 墨影放大 = 1.33f;
 
-    bool _登过场;
-
     怪物待机网格形变 待机 => Node.Get<怪物待机网格形变>()!;
     死亡碎裂 碎裂 => Node.Get<死亡碎裂>()!;
     图像闪光 闪光 => Node.Get<图像闪光>()!;
@@ -28,13 +26,6 @@ public sealed partial class 敌人
         墨影.Node.Scale = new(墨影放大 * 放大);
         煞气.Node.Active = 墨影.Node.Active = 是Boss;
         (煞气.Sprite, 墨影.Sprite) = (光影.光团, 本体.Sprite);
-        if (_登过场 && _跳过死亡动画)
-        {
-            // 还是它，换了个阶段
-            闪光.闪(SKColors.White, 0.3f);
-            return;
-        }
-        _登过场 = true;
         // 从暗影里显出来
         闪光.闪(new SKColorF(0.03f, 0.06f, 0.08f), 是Boss ? 1.2f : 0.35f);
         if (是Boss) 战场.横幅.播放("<size=190>警  告</size>\nBOSS 来袭", 字色: new(1, 0.23f, 0.14f), 边色: new(0.85f, 0.08f, 0.04f), 搏动: 7);

@@ -21,16 +21,8 @@ public partial class 综合数据管理
     static readonly float[] 各档速度 = [25, 50, 100, 150, 200, 250, 300, 350, 400, 525];
     static readonly float[] 各档双暴击率 = [0, 0.1f, 0.2f, 0.3f, 0.4f, 0.5f, 0.6f, 0.6f, 0.6f, 0.6f];
 
-    /// <summary>有自己的敌人的模式在战斗期间设它，用完清空。</summary>
-    public static Func<int, 怪物类型, 战斗角色>? 自定义敌人属性生成器 { get; set; }
-
-    [BeforeFirstScene]
-    internal static void 重置敌人属性() => 自定义敌人属性生成器 = null;
-
     public static 战斗角色 返回敌人属性(int 大关卡, 怪物类型 类型)
     {
-        if (自定义敌人属性生成器 is { } 生成器) return 生成器(大关卡, 类型);
-
         大关卡 = Math.Max(1, 大关卡);
         var (称呼, 生命倍率, 攻防倍率) = 类型 switch
         {
