@@ -1,8 +1,10 @@
 namespace 青砚山;
 
-/// <summary>做一次要用掉的一样东西：材料，或者货币。</summary>
+/// <summary>做一次要用掉的一样东西：货币，或者材料。</summary>
 public sealed record 合成消耗(奖励 类型, long 数量, int 物品ID = 0)
 {
+    public 合成消耗(int 物品ID, long 数量) : this(奖励.物品, 数量, 物品ID) { }
+
     public string 名称 => 快捷_物品.获取物品配置(物品ID)?.名称 ?? $"{类型}";
 
     public long 持有 => 类型 switch

@@ -27,7 +27,7 @@ public sealed class 物品合成检查 : IDisposable
             Assert.Equal(3, 物品合成系统.计算可合成上限(配方));
             int 经验 = 快捷_丹药.获取炼丹经验();
 
-            Assert.True(物品合成系统.执行批量合成(配方, 3), 配方.配方名称);
+            Assert.True(物品合成系统.执行批量合成(配方, 3), $"{配方.产出ID}");
 
             Assert.Equal((配方.产出ID, 3), (快捷_物品.所有背包物品.Single().ID, 快捷_物品.获取物品数量(配方.产出ID)));
             Assert.All(配方.各项消耗, static 项 => Assert.Equal(0, 项.持有));

@@ -39,16 +39,12 @@ public class 配置表检查
             .Concat(成就点奖励系统.获取所有奖励节点().SelectMany(节点 => 节点.奖励列表).Select(项 => 项.物品ID))
             .Concat(VIP.VIP等级表.SelectMany(级 => 级.每日奖励).Select(项 => 项.ID))
             .Concat(太虚古妖管理器.伤害奖励配置.SelectMany(档 => 档.奖励列表).Where(项 => 项.奖励类型 == 奖励.物品).Select(项 => 项.ID))
-            .Concat(全部配方.SelectMany(方 => 方.材料列表.Select(料 => 料.物品ID).Append(方.产出ID)))
+            .Concat(全部配方.SelectMany(方 => 方.各项消耗.Where(项 => 项.类型 == 奖励.物品).Select(项 => 项.物品ID).Append(方.产出ID)))
             .Concat(丹药炼制属性配置表.全部.Select(丹 => 丹.物品ID))
             .Concat(存档系统.丹药配置.Select(丹 => 丹.物品ID));
 
         Assert.DoesNotContain(提到的, 编号 => !物品.ContainsKey(编号));
     }
-
-    [Fact]
-    public void 配方的名字就是产物的名字() =>
-        Assert.All(全部配方, 方 => Assert.Equal(物品[方.产出ID].名称, 方.配方名称));
 
     [Fact]
     public void 能用的物品说得清用了会怎样()
