@@ -1,0 +1,30 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>一处圣地：有多强，有多深，走通过没有。</summary>
+public sealed class 圣地难度项 : Behaviour
+{
+    public Text 难度名称文本 { get; set; } = null!;
+    public Text 难度等级文本 { get; set; } = null!;
+    public Text 副本说明文本 { get; set; } = null!;
+    public Text 秘境层数文本 { get; set; } = null!;
+    public Node 是否通关图标 { get; set; } = null!;
+    public Button 奖励按钮 { get; set; } = null!;
+    public Button 扫荡按钮 { get; set; } = null!;
+    public Button 进入按钮 { get; set; } = null!;
+
+    public void 显示(妖族圣地难度 圣地, Action 进入, Action 扫荡)
+    {
+        bool 走到一半 = 妖族圣地副本系统.实例?.当前难度 == 圣地.难度;
+        难度名称文本.Value = $"【{圣地.名称}】";
+        难度等级文本.Value = $"难度等级:{圣地.难度}(约{圣地.主线关卡}关主线BOSS)";
+        副本说明文本.Value = 圣地.介绍;
+        秘境层数文本.Value = 走到一半 ? $"走到第{妖族圣地副本系统.实例!.当前层数}秘境" : $"秘境层数:{数值显示工具.中文数字(圣地.总层数)}层";
+        是否通关图标.Active = 妖族圣地副本系统.已通关(圣地.难度);
+        进入按钮.Label!.Value = 走到一半 ? "继续" : "进入";
+        进入按钮.Clicked = 进入;
+        扫荡按钮.Clicked = 扫荡;
+        奖励按钮.Clicked = () => UI管理器.创建叠加点击关闭面板("预制体/妖族圣地/妖族圣地掉落详情面板")?.Get<妖族圣地掉落详情面板>()?.初始化(圣地);
+    }
+}

@@ -1,0 +1,170 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>一趟妖族圣地的画面。自己什么也不记：做完一步，就照这一趟现在的情形重新摆一次。</summary>
+public sealed partial class 妖族圣地副本面板 : Behaviour
+{
+    public const string 界面名 = "妖族圣地";
+
+    战斗流程管理器? 战斗;
+
+    public Text 圣地名称文本 { get; set; } = null!;
+    public Text 当前秘境层数文本 { get; set; } = null!;
+    /// <summary>这一趟翻到的好处，离开就散。</summary>
+    public Text 加持文本 { get; set; } = null!;
+    public Text 剩余探索次数文本 { get; set; } = null!;
+    /// <summary>一层一颗珠子，头一颗是样板。</summary>
+    public Node 层珠 { get; set; } = null!;
+    public 圣地牌桌 牌桌 { get; set; } = null!;
+    public Button 刷新按钮 { get; set; } = null!;
+
+    public Node 宝箱面板 { get; set; } = null!;
+    public Node 宝箱格子 { get; set; } = null!;
+    public Button 全部领取按钮 { get; set; } = null!;
+    public Button 关闭宝箱按钮 { get; set; } = null!;
+
+    public Node 背包面板 { get; set; } = null!;
+    public Node 背包格子 { get; set; } = null!;
+    public Text 背包容量文本 { get; set; } = null!;
+
+    public Button 跑路按钮 { get; set; } = null!;
+    public Button 撤离按钮 { get; set; } = null!;
+    public Button 下一层按钮 { get; set; } = null!;
+
+    public Node 战场 { get; set; } = null!;
+    public Node 战况 { get; set; } = null!;
+    public Text 敌人名称文本 { get; set; } = null!;
+    public Text 剩余战斗次数文本 { get; set; } = null!;
+
+    static 妖族圣地副本系统 副本 => 妖族圣地副本系统.实例!;
+
+    protected override void OnCreated()
+    {
+        战斗场景载入.实例?.借出战斗(Node);
+        牌桌.探索按钮.Clicked = 探索;
+        刷新按钮.Clicked = 做(static () => 副本.刷新卡牌());
+        全部领取按钮.Clicked = 领取全部;
+        关闭宝箱按钮.Clicked = 关闭宝箱;
+        撤离按钮.Clicked = () => 问("撤离", "确定要撤离并结算吗？撤离后将离开副本并结算当前所有战利品。\n提前撤离不算作通关，击杀最后一层秘境 Boss 才算通关。", static () => 副本.撤离());
+        下一层按钮.Clicked = 往下走;
+        跑路按钮.Clicked = () => 问("跑路", "现在跑路，储物袋里的战利品一件也带不走。确定吗？", 妖族圣地副本系统.放弃副本);
+    }
+
+    protected override void OnFirstFrame() => 刷新();
+
+    Action 做(Action 操作) => () =>
+    {
+        操作();
+        刷新();
+    };
+
+    void 问(string 标题, string 消息, Action 操作) => UI管理器.显示确认弹窗(消息, 做(操作), 标题: 标题);
+
+    void 刷新()
+    {
+        if (Destroyed) return;
+        if (妖族圣地副本系统.实例 is not { } 趟)
+        {
+            UI管理器.关闭UI(界面名, Node);
+            return;
+        }
+        副本情形 情形 = 趟.情形;
+        bool 交战 = 情形 == 副本情形.交战;
+
+        圣地名称文本.Value = 趟.圣地.名称;
+        当前秘境层数文本.Value = $"第{趟.当前层数}秘境(共{趟.圣地.总层数}秘境)";
+        加持文本.Value = 加持(趟);
+        剩余探索次数文本.Value = $"剩余探索次数:{趟.当前层剩余探索次数}";
+        层珠.铺开([.. Enumerable.Range(1, 趟.圣地.总层数)], (珠, 层) => 珠.Get<Toggle>()!.SetSilently(层 <= 趟.当前层数));
+
+        摆牌(趟);
+        宝箱面板.Active = 情形 == 副本情形.开匣;
+        if (宝箱面板.Active) 战利品格.摆放(宝箱格子, 趟.宝箱, "获取", 领取);
+
+        背包面板.Active = !交战;
+        背包容量文本.Value = $"储物袋容量：{趟.临时背包.Count}/{趟.背包格子上限}";
+        战利品格.摆放(背包格子, 趟.临时背包, "丢弃", 第几 => 做(() => 副本.丢弃(第几))());
+
+        撤离按钮.Node.Active = 下一层按钮.Node.Active = !交战;
+        (撤离按钮.Interactable, 下一层按钮.Interactable) = (趟.可以撤离, 趟.可以进入下一层);
+        跑路按钮.Node.Active = 情形 is not (副本情形.终关 or 副本情形.凯旋) && !趟.正在终关挑战 && !趟.守护者已倒下;
+
+        (战况.Active, 层珠.Active) = (交战, !交战);
+        if (交战) 开战();
+        else if (战斗 != null) 收场();
+    }
+
+    static string 加持(妖族圣地副本系统 趟)
+    {
+        string 伤害 = 写("物伤+", 趟.副本内物理伤害加成) + 写("法伤+", 趟.副本内法术伤害加成), 防御 = 写("敌物防-", 趟.怪物物理防御降低百分比) + 写("敌法防-", 趟.怪物法术防御降低百分比);
+        string 带出 = 趟.死亡额外可带出数量 > 0 ? $"死亡可带出{趟.死亡额外可带出数量}件" : "";
+        return string.Join('\n', ((string[])[伤害, 防御, 带出]).Where(static 行 => 行 != ""));
+
+        static string 写(string 名, float 数) => 数 > 0 ? $"{名}{MathF.Round(数 * 100)}%  " : "";
+    }
+
+    void 探索()
+    {
+        switch (副本.探索())
+        {
+            case 妖族圣地事件类型.撤离点: 告知("传送阵", "发现了传送阵\n可提前离开妖族圣地", "传送阵"); break;
+            case 妖族圣地事件类型.下一层入口: 告知("秘境入口", "发现了前往下一秘境的入口\n可以提前进入下一秘境了", "秘境入口"); break;
+            default: 刷新(); break;
+        }
+    }
+
+    /// <summary>这一层还有探索或撤离点没有用，先问一声。</summary>
+    void 往下走()
+    {
+        if (副本 is { 情形: 副本情形.层尽, 可以撤离: false }) 做(走)();
+        else 问("下一层", "确定要进入下一秘境吗？进入后将无法返回当前层。", 走);
+
+        static void 走() => 副本.进入下一层();
+    }
+
+    // 秘匣
+
+    void 领取(int 第几)
+    {
+        if (!副本.领取宝箱(第几)) UI管理器.显示确认弹窗("背包已满，无法获得更多战利品。请整理背包后再继续领取。", null);
+        刷新();
+    }
+
+    void 领取全部()
+    {
+        if (!副本.领取全部宝箱()) UI管理器.显示确认弹窗($"储物袋格子不足，当前剩余 {副本.可用背包格子} 格，无法一次领取全部 {副本.宝箱.Count} 件奖励。", null);
+        刷新();
+    }
+
+    void 关闭宝箱() => UI管理器.显示确认弹窗("确定要关闭妖族秘宝奖励界面吗？未领取的奖励将无法再获得。", 做(static () => 副本.放弃宝箱()));
+
+    // 战斗
+
+    void 开战()
+    {
+        战斗 ??= 副本战斗.开战(战场, new 副本战斗流程适配器(打完));
+        OnUpdate();
+    }
+
+    void 打完(战斗结束类型 结果)
+    {
+        if (结果 == 战斗结束类型.失败) UI管理器.显示确认弹窗("你倒在了秘境里。\n只有受过妖灵祝福的战利品带了出来。", null, 标题: "战败");
+        刷新();
+    }
+
+    void 收场()
+    {
+        副本战斗.收场();
+        战斗 = null;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (战斗?.Node.Get<战斗管理器>() is not { } 场 || 妖族圣地副本系统.实例?.当前怪物事件 is not { } 怪) return;
+        string 等级 = 怪.类型 == 怪物类型.Boss ? "BOSS" : $"{怪.类型}";
+        敌人名称文本.Value = $"{等级}:{场.敌人.数据.名称}";
+        int 秒 = (int)Math.Ceiling(场.获取剩余战斗时间());
+        剩余战斗次数文本.Value = $"剩余怪物数量:{怪.击杀数量}　剩余时间：{秒 / 60:00}:{秒 % 60:00}";
+    }
+}

@@ -1,0 +1,112 @@
+using Ink;
+using static 青砚山.检查.界面环境;
+using static 青砚山.物品编号;
+
+namespace 青砚山.检查;
+
+/// <summary>像玩家那样提着灯笼走一趟妖族圣地。</summary>
+public sealed class 圣地界面检查 : IDisposable
+{
+    const string 圣地 = "妖族圣地副本/", 桌 = 圣地 + "通用选择面板/";
+
+    readonly 界面环境 环境 = new();
+    readonly 剧本骰 骰 = new();
+
+    public 圣地界面检查()
+    {
+        (环境.存档.已验证最高通关大关卡, 环境.存档.已迁移验证通关进度) = (20, true);
+        环境.存档.更新最快通关时长认证码();
+        快捷_物品.添加物品(圣地门票, 3);
+    }
+
+    public void Dispose()
+    {
+        骰.Dispose();
+        环境.Dispose();
+    }
+
+    static 妖族圣地副本系统? 趟 => 妖族圣地副本系统.实例;
+    static Node? 找(string 路径) => UI管理器.UI场景!.Find(路径);
+    static 圣地难度项 难度(int 第几) => Scene.Find<妖族圣地难度选择面板>()!.难度列表.Content!.Children[第几].Get<圣地难度项>()!;
+    static bool 主线在打 => Scene.Find<战斗场景载入>()!.Node.GetBelow<战斗流程管理器>() != null;
+
+    void 打开圣地()
+    {
+        环境.按(底栏 + "5");
+        环境.按(Scene.Find<菜单栏按钮>()!.Node.Find("副本菜单/空/妖族圣地副本按钮")!);
+        环境.经过(0.1);
+    }
+
+    void 确定() => 环境.按(Scene.Find<确认弹窗>()!.确定按钮!.Node);
+
+    void 探索(params float[] 各数)
+    {
+        骰.接着(各数);
+        环境.按(桌 + "探索按钮");
+        环境.经过(1);
+    }
+
+    [Fact]
+    public void 打一伙猎妖人_领了秘匣_从传送阵回来_主线接着打()
+    {
+        foreach (丹药配置类 丹药 in 存档系统.丹药配置) 快捷_丹药.增加使用次数(丹药.物品ID, 1000);
+        打开圣地();
+        环境.按(难度(1).进入按钮.Node);
+        环境.经过(0.1);
+        Assert.False(主线在打);
+
+        探索(0.6f, 0.7f); // 精英，三个
+        环境.按(找(桌 + "空")!.Children[1]);
+        Assert.Equal(副本情形.交战, 趟!.情形);
+        for (int 秒 = 0; 秒 < 300 && 趟.情形 == 副本情形.交战; 秒++) 环境.经过(1);
+        Assert.Equal((副本情形.开匣, 3L), (趟.情形, 环境.存档.成就.累计击败妖族圣地精英怪物));
+        Assert.Null(找(圣地 + "战场/战斗"));
+
+        int 几件 = 趟.宝箱.Count;
+        环境.按(圣地 + "宝箱奖励/全部领取按钮");
+        Assert.Equal(几件, 趟.临时背包.Count);
+
+        探索(0.985f);
+        环境.按(找(桌 + "空")!.Children[1]);
+        环境.按(圣地 + "撤离按钮");
+        确定();
+        环境.经过(0.2);
+        Assert.Null(趟);
+        Assert.Null(找("妖族圣地副本"));
+        Assert.True(主线在打);
+        Assert.NotNull(Scene.Find<奖励脚本>());
+        Assert.Empty(环境.游戏.Errors);
+        存档核对.完好();
+    }
+
+    [Fact]
+    public void 走到一半关了游戏_再来从原处接着走_另走一趟要先问()
+    {
+        打开圣地();
+        环境.按(难度(1).进入按钮.Node);
+        环境.经过(0.1);
+        探索(0.1f, 0);
+        List<int> 牌 = 趟!.当前卡牌选项;
+        存档系统.实例!.强制保存();
+        环境.游戏.Restart();
+        环境.经过(0.3);
+
+        Assert.True(主线在打);
+        Assert.True(功能红点.有(红点Key.妖族圣地功能));
+        打开圣地();
+        环境.按(难度(2).进入按钮.Node);
+        环境.按(Scene.Find<确认弹窗>()!.取消按钮!.Node);
+        环境.按(难度(1).进入按钮.Node);
+        环境.经过(1);
+        Assert.Equal(牌, 趟!.当前卡牌选项);
+        Assert.Equal(2, 快捷_物品.获取物品数量(圣地门票));
+        环境.按(找(桌 + "空")!.Children[2]);
+        Assert.Equal(副本情形.探索, 趟.情形);
+
+        环境.按(圣地 + "跑路按钮");
+        确定();
+        环境.经过(0.2);
+        Assert.True(趟 == null && 主线在打);
+        Assert.Empty(环境.游戏.Errors);
+    }
+}
