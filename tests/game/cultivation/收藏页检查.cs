@@ -83,6 +83,9 @@ public sealed class 收藏页检查 : IDisposable
         按(页.兑换按钮.Node);
         Assert.Equal(("仙品 1/36", "已收服1/159种", $"可生效数量:1/{妖灵.数量上限}"), (仙品层.Label!.Value, 页.收服文本.Value, 页.可锁妖灵数量文本.Value));
         Assert.True(仙品层.亮 > 0);
+        按(页.妖灵列表.Node.Children[2]);
+        环境.经过(1);
+        Assert.Equal(1, 页.锁妖塔.Light.Alpha);
         按(页.兑换按钮.Node);
         Assert.Equal((1, 500), (快捷_锁妖塔.获取锁妖塔数量(妖灵.id), 快捷_货币.通用妖灵));
         存档核对.完好();

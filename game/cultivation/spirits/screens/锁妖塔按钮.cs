@@ -22,5 +22,10 @@ public sealed class 锁妖塔按钮 : Behaviour
         圆满印.Active = 数量 >= 妖灵.数量上限;
     }
 
-    public static void 显影(Image 图, bool 收服了) => 图.Light = 收服了 ? SKColors.Transparent : 色板.暮青;
+    public static void 显影(Image 图, bool 收服了)
+    {
+        // 上一只也许还在亮相
+        if (!收服了) 图.Node.Get<图像闪光>()?.闪(default, 0);
+        图.Light = 收服了 ? SKColors.Transparent : 色板.暮青;
+    }
 }

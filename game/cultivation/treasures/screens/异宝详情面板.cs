@@ -32,6 +32,7 @@ public sealed class 异宝详情面板 : Behaviour
         (霞光.Active, 破碎区.Active) = (刚得到, !刚得到);
         破碎按钮.Clicked = 点击破碎;
         刷新面板();
+        if (刚得到) 异宝图标.亮个相(色板.漆暗);
     }
 
     void 刷新面板()

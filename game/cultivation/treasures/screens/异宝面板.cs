@@ -16,10 +16,11 @@ public sealed class 异宝面板 : Behaviour
     public Text 已发现异宝文本 { get; set; } = null!;
     public Slider 发现进度 { get; set; } = null!;
     public Text 异宝碎片文本 { get; set; } = null!;
+    public Node 价格 { get; set; } = null!;
     public Text 消耗异宝碎片文本 { get; set; } = null!;
     public Button 抽取异宝按钮 { get; set; } = null!;
-    /// <summary>还没有见过的异宝，只露个影子。</summary>
-    public Image 未见异宝 { get; set; } = null!;
+    /// <summary>月亮里轮流露出还没有见过的异宝，只见影子；都见过了就现出真身。</summary>
+    public Image 月中异宝 { get; set; } = null!;
     public Toggle 异宝按钮 { get; set; } = null!;
     public Toggle 破碎空间按钮 { get; set; } = null!;
     public 格子列表 异宝列表 { get; set; } = null!;
@@ -60,8 +61,9 @@ public sealed class 异宝面板 : Behaviour
         已发现异宝文本.Value = $"已发现异宝{已发现}/{总数}";
         发现进度.Value = 已发现 / (double)总数;
         异宝碎片文本.Value = $"异宝碎片:{数值显示工具.格式化(显示过的碎片)}";
-        消耗异宝碎片文本.Value = 还有 ? 数值显示工具.格式化(价) : "0";
-        消耗异宝碎片文本.Color = 还有 && !够 ? 色板.朱亮 : 色板.字;
+        价格.Active = 还有;
+        消耗异宝碎片文本.Value = 数值显示工具.格式化(价);
+        消耗异宝碎片文本.Color = 够 ? 色板.字 : 色板.朱亮;
         抽取异宝按钮.Label!.Value = 还有 ? "抽取异宝" : "已全部发现";
         抽取异宝按钮.Interactable = 还有 && 够;
     }
@@ -83,7 +85,9 @@ public sealed class 异宝面板 : Behaviour
     void 换影()
     {
         下次换影 = Clock.UnscaledNow + 换影间隔;
-        异宝配置类[] 没见过 = [.. 异宝配置库.全部.Where(static 异宝 => 快捷_异宝.获取已拥有异宝(异宝.id) == null && 快捷_异宝.获取破碎异宝(异宝.id) == null)];
-        未见异宝.Sprite = 没见过.Length == 0 ? null : 游戏图标.获取异宝图标(没见过[Dice.Looks.Int(0, 没见过.Length)].id);
+        异宝配置类[] 没见过 = 快捷_异宝.未发现的异宝;
+        IReadOnlyList<异宝配置类> 可露面 = 没见过.Length > 0 ? 没见过 : 异宝配置库.全部;
+        月中异宝.Sprite = 游戏图标.获取异宝图标(可露面[Dice.Looks.Int(0, 可露面.Count)].id);
+        if (没见过.Length == 0) 月中异宝.Light = default;
     }
 }
