@@ -19,11 +19,14 @@ public sealed class 乱按检查
         (int 节点, long 内存) 后来 = 现状(环境);
 
         Assert.True(环境.游戏.Errors.Length == 0, string.Join('\n', 环境.游戏.Errors.Distinct()));
+        Assert.True(坏字.Count == 0, string.Join('\n', 坏字));
         Assert.Equal(起初.节点, 后来.节点);
         Assert.InRange(后来.内存, 0, 起初.内存 + 8_000_000);
     }
 
-    static void 乱按(界面环境 环境, Random 骰, int 次数)
+    readonly HashSet<string> 坏字 = [];
+
+    void 乱按(界面环境 环境, Random 骰, int 次数)
     {
         for (int i = 0; i < 次数; i++)
         {
@@ -35,6 +38,7 @@ public sealed class 乱按检查
                 try { 环境.按(各处[骰.Next(各处.Length)].Node); }
                 catch (InvalidOperationException) { } // 被别的盖着，玩家也按不到
             }
+            if (i % 10 == 0) 坏字.UnionWith(面板检查.写坏的字(UI管理器.UI场景!));
             if (骰.Next(10) == 0) 环境.经过(1);
         }
     }

@@ -37,9 +37,18 @@ public sealed class 面板检查 : IDisposable
         {
             foreach (string 名 in 没接上的(部件)) yield return $"{部件} 的 {名} 没有接上";
             if (部件 is Skin 皮肤 && !Skins.Has(皮肤.Look)) yield return $"{部件}：没有叫「{皮肤.Look}」的画法";
-            if (部件 is not Text { Shown: true, Value.Length: > 0 } 字) continue;
-            if (字.CutOff) yield return $"{部件}：「{字.Value}」写不下";
-            if (托着它的(字.Node.Parent) is { } 底 && !在里面(字.Node, 底)) yield return $"{部件}：「{字.Value}」伸出了 {底.Path}";
+        }
+        foreach (string 病 in 写坏的字(面板)) yield return 病;
+    }
+
+    /// <summary>玩家正看着的字里，写不下的和伸出底外的。</summary>
+    public static IEnumerable<string> 写坏的字(Node 画面)
+    {
+        foreach (Text 字 in 画面.GetAllBelow<Text>())
+        {
+            if (字 is not { Shown: true, Clip: false, Value.Length: > 0 }) continue;
+            if (字.CutOff) yield return $"{字}：「{字.Value}」写不下";
+            if (托着它的(字.Node.Parent) is { } 底 && !在里面(字, 底)) yield return $"{字}：「{字.Value}」伸出了 {底.Path}";
         }
     }
 
@@ -57,9 +66,12 @@ public sealed class 面板检查 : IDisposable
         return 节点;
     }
 
-    static bool 在里面(Node 字, Node 底)
+    /// <summary>只看写着字的那一块：放字的地方可以更大。</summary>
+    static bool 在里面(Text 字, Node 底)
     {
-        Vector2 左下 = 底.ToLocal(字.ToWorld(字.Corner)) - 底.Corner, 右上 = 底.ToLocal(字.ToWorld(字.Corner + 字.Size)) - 底.Corner - 底.Size;
+        Vector2 地方 = 字.Node.Size, 大小 = Vector2.Min(字.PreferredSize(地方.X), 地方), 余 = 地方 - 大小;
+        Vector2 角 = 字.Node.Corner + new Vector2(余.X * (int)字.Align / 2, 余.Y * (2 - (int)字.VerticalAlign) / 2);
+        Vector2 左下 = 底.ToLocal(字.Node.ToWorld(角)) - 底.Corner, 右上 = 底.ToLocal(字.Node.ToWorld(角 + 大小)) - 底.Corner - 底.Size;
         return Math.Min(左下.X, 左下.Y) >= -1 && Math.Max(右上.X, 右上.Y) <= 1;
     }
 }
