@@ -18,6 +18,8 @@ public sealed class 确认弹窗 : Behaviour
         设置消息(消息);
         if (标题文本 != null) 标题文本.Value = string.IsNullOrEmpty(标题) ? "确认操作" : 标题;
         (确定回调, 取消回调, this.确定后关闭) = (确定, 取消, 确定后关闭);
+        // 只是告诉一声，没有什么可取消
+        if (取消按钮 != null) 取消按钮.Node.Active = 确定 != null || 取消 != null;
     }
 
     public void 设置消息(string 消息)

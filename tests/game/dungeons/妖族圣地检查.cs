@@ -121,6 +121,26 @@ public sealed class 妖族圣地检查 : IDisposable
         存档核对.完好();
     }
 
+    [Fact]
+    public void 存不下就像没有发生过_门票战利品和牌都还在()
+    {
+        Disk.BeforeStep = _ => throw new IOException("磁盘已满");
+        Assert.False(妖族圣地副本系统.进入副本(1));
+        Disk.BeforeStep = null;
+        Assert.Equal((5, null), (快捷_物品.获取物品数量(圣地门票), 妖族圣地副本系统.实例));
+
+        妖族圣地副本系统.进入副本(1);
+        趟.临时背包.Add(new() { 类型 = 奖励.物品, 目标ID = 强化石, 数量 = 7 });
+        (趟.当前卡牌选项, 趟.当前层存在撤离点) = ([17], true);
+        Disk.BeforeStep = _ => throw new IOException("磁盘已满");
+        Assert.False(趟.选择卡牌(0));
+        Disk.BeforeStep = null;
+        Assert.Equal((1, 副本情形.选牌, 0), (趟.临时背包.Count, 趟.情形, 快捷_物品.获取物品数量(强化石)));
+        Assert.True(趟.选择卡牌(0));
+        Assert.Equal((0, 副本情形.探索, 7), (趟.临时背包.Count, 趟.情形, 快捷_物品.获取物品数量(强化石)));
+        存档核对.完好();
+    }
+
     [Theory]
     [InlineData(怪物事件操作.逃跑, 0.39f, 副本情形.探索, 3)]
     [InlineData(怪物事件操作.机智的逃跑, 0.39f, 副本情形.遇敌, 3)] // 没有看广告
