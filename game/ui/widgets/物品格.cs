@@ -11,11 +11,11 @@ public sealed partial class 物品格 : Behaviour
     public Text 物品数量文本 { get; set; } = null!;
     public Node 种类签 { get; set; } = null!;
 
-    /// <summary>没有品质背景时留着原来的框；没有给按下做什么，就按不动。</summary>
+    /// <summary>没有品质的用凡品的框；图标自己带框的，两样给同一张。没有给按下做什么，就按不动。</summary>
     public void 显示(Sprite? 图标, Sprite? 品质背景, string 名称, SKColorF 名称颜色, string 数量, string 种类 = "", Action? 按下 = null)
     {
-        物品图标.Sprite = 图标;
-        if (品质背景 != null) Node.Get<Image>()!.Sprite = 品质背景;
+        物品图标.Sprite = 图标 == 品质背景 ? null : 图标;
+        Node.Get<Image>()!.Sprite = 品质背景 ?? 游戏图标.获取品质背景(品质.凡品);
         (物品名称文本.Value, 物品名称文本.Color, 物品数量文本.Value) = (名称, 名称颜色, 数量);
         种类签.Active = 种类 != "";
         种类签.GetBelow<Text>()!.Value = 种类;
