@@ -26,7 +26,7 @@ public sealed class 生命条 : Behaviour
 
     protected override void OnLateUpdate()
     {
-        if (!战斗画面.有人看) return;
+        if (!Screen.Watched) return;
         更新();
         if (_计时 > _秒数) return;
         _计时 += Clock.Delta;

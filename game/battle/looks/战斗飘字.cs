@@ -11,7 +11,7 @@ public sealed class 战斗飘字 : Behaviour
     const int 最多同时 = 8;
 
     static readonly SKColorF
-        物理色 = new(1, 0.36f, 0.28f), 法术色 = new(0.35f, 0.85f, 1), 暴击色 = new(1, 0.82f, 0.08f),
+        物理色 = new(1, 0.2f, 0.15f), 法术色 = new(0.35f, 0.85f, 1), 暴击色 = new(1, 0.82f, 0.08f),
         治疗色 = new(0.45f, 1, 0.5f), 护盾色 = new(0.72f, 0.9f, 1);
 
     // 一阵急打：同样的数字并到前一个里，越滚越大
@@ -38,7 +38,7 @@ public sealed class 战斗飘字 : Behaviour
 
     public void 恢复(Node 谁, long 数量, bool 吸血) => 飘(谁, 数量, 吸血 ? "吸血:+" : "+", 治疗色, 小字);
 
-    public void 护盾(Node 谁, long 变化) => 飘(谁, 变化, 变化 > 0 ? "护盾:+" : "护盾:-", 护盾色, 小字);
+    public void 护盾(Node 谁, long 变化) => 飘(谁, Math.Abs(变化), 变化 > 0 ? "护盾:+" : "护盾:-", 护盾色, 小字);
 
     void 飘(Node 谁, long 数量, string 左字, SKColorF 色, float 放大)
     {

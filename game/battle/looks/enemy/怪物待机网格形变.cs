@@ -19,14 +19,12 @@ public sealed class 怪物待机网格形变 : Behaviour, IMeshEffect
     /// <summary>和它一起动，像影子。</summary>
     public 怪物待机网格形变? 跟着 { get; set; }
 
-    bool 在战场上 => Node.GetAbove<战斗流程管理器>() != null;
-
     /// <summary>往右推，负的往左。</summary>
     public void 推(float 力) => _歪的速度 += 力;
 
     protected override void OnUpdate()
     {
-        if (在战场上 ? !战斗画面.有人看 : !Screen.Watched) return;
+        if (!Screen.Watched) return;
         if (跟着 is { } 本尊) (_相位, _歪) = (本尊._相位, 本尊._歪);
         else 晃动((float)Clock.Delta);
         Node.Get<Image>()!.Repaint();

@@ -14,7 +14,7 @@ public sealed class 战斗状态条显示 : Behaviour
 
     protected override void OnLateUpdate()
     {
-        if (!战斗画面.有人看) return;
+        if (!Screen.Watched) return;
         战斗Buff系统 状态 = 敌人.数据.Buff系统;
         var 现在 = (中毒: 状态.获取层数(Buff效果类型.中毒层数), 灼烧: 状态.获取层数(Buff效果类型.灼烧层数), 冻结: 状态.获取效果总加成(Buff效果类型.冻结) > 0);
         if (现在.中毒 != _上次.中毒) 更新(中毒, 现在.中毒 > 0, "毒 " + 数值显示工具.格式化(现在.中毒));

@@ -59,7 +59,7 @@ public sealed partial class 敌人
 
     partial void 开始倒下()
     {
-        if (!战斗画面.有人看) return;
+        if (!Screen.Watched) return;
         if (是Boss) 战场.横幅.收起();
         闪光.闪(SKColors.White, 0.3f);
         (待机.Enabled, 碎裂.Enabled) = (false, true);

@@ -28,7 +28,7 @@ public sealed class 战斗Buff条显示 : Behaviour
 
     protected override void OnLateUpdate()
     {
-        if (!战斗画面.有人看) return;
+        if (!Screen.Watched) return;
         _遍数++;
         foreach (战斗Buff实例 增益 in 主角.数据.Buff系统.列表)
             if (增益.是否生效 && !增益.效果类型.是减益效果) 更新(增益);
