@@ -9,6 +9,7 @@ public sealed class 月卡() : 特权卡("月卡", 3280, new(奖励.妖晶, 150)
     const int 有效天数 = 30;
 
     public override string 购买问句 => $"是否消耗{价格}妖晶购买月卡？\n购买当天算第1天，有效{有效天数}个北京时间自然日。";
+    public override string 状态 => 拥有 ? $"有效至 {记录.月卡到期日期}" : $"有效{有效天数}天";
     public override bool 拥有 => 记录.月卡有效(存档系统.获取北京时间日期());
     protected override string 上次领取日期 { get => 记录.月卡上次领取日期; set => 记录.月卡上次领取日期 = value; }
 

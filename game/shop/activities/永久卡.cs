@@ -5,6 +5,7 @@ namespace 青砚山;
 public sealed class 永久卡() : 特权卡("永久卡", 8460, new(奖励.妖晶, 200), new(奖励.物品, 5, 能量石), new(奖励.物品, 3, 圣地门票), new(奖励.物品, 3, 高级兽决))
 {
     public override string 购买问句 => $"是否消耗{价格}妖晶购买永久卡？";
+    public override string 状态 => "永久有效";
     public override bool 拥有 => 记录.永久卡已购买;
     protected override string 上次领取日期 { get => 记录.永久卡上次领取日期; set => 记录.永久卡上次领取日期 = value; }
 

@@ -13,6 +13,8 @@ public abstract class 特权卡(string 名称, long 价格, params IReadOnlyList
     public IReadOnlyList<奖励数据> 每日奖励 { get; } = 每日奖励;
 
     public abstract string 购买问句 { get; }
+    /// <summary>管到哪一天。</summary>
+    public abstract string 状态 { get; }
     public abstract bool 拥有 { get; }
     protected abstract string 上次领取日期 { get; set; }
 

@@ -38,8 +38,13 @@ public static class 限购商店系统
         new(new(奖励.物品, 1, 高级兽决), 150, 60, 5),
     ];
 
+    /// <summary>神速摆在最前面。</summary>
+    public static int[] 永久商品次序 { get; } = [13, .. Enumerable.Range(0, 13)];
+
     static 限购商店存档数据 记录 => 快捷_存档.存档.限购商店;
     static string 今天 => 存档系统.获取北京时间日期();
+
+    public static 限购商品 获取商品(bool 每日, int 第几) => (每日 ? 每日商品 : 永久商品)[第几];
 
     /// <summary>昨天买的不算在今天。</summary>
     public static int 获取已购次数(bool 每日, int 第几) =>
@@ -47,7 +52,7 @@ public static class 限购商店系统
 
     public static bool 购买(bool 每日, int 第几)
     {
-        限购商品 商品 = (每日 ? 每日商品 : 永久商品)[第几];
+        限购商品 商品 = 获取商品(每日, 第几);
         if (获取已购次数(每日, 第几) >= 商品.限购次数)
         {
             上层接口.文本提示("该商品已达到限购上限");

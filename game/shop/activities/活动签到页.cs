@@ -1,0 +1,73 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>今天的签到，和攒够天数的奖励。</summary>
+public sealed class 活动签到页 : Behaviour
+{
+    const int 累计奖励显示数量 = 4;
+
+    double 下次刷新;
+    Node? 签到红点, 广告红点;
+
+    public Text 每日签到天数文本 { get; set; } = null!;
+    public 奖励格组 签到奖励列表 { get; set; } = null!;
+    public Button 签到按钮 { get; set; } = null!;
+    public Button 广告领取按钮 { get; set; } = null!;
+    /// <summary>里面藏着的第一行是样板。</summary>
+    public Node 累计奖励列表 { get; set; } = null!;
+
+    protected override void OnCreated()
+    {
+        签到红点 = 红点UI工具.获取或创建(签到按钮.Node, 36);
+        广告红点 = 红点UI工具.获取或创建(广告领取按钮.Node, 36);
+        签到奖励列表.显示(活动签到系统.每日签到奖励);
+        签到按钮.Clicked = 签到;
+        广告领取按钮.Clicked = static () => 广告按钮.问(广告位.活动签到, 活动签到系统.看广告再领一次);
+        刷新累计奖励();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Clock.RealNow >= 下次刷新) 刷新今天();
+    }
+
+    void 刷新今天()
+    {
+        下次刷新 = Clock.RealNow + 1;
+        每日签到天数文本.Value = $"已签到:{数值显示工具.格式化(快捷_存档.存档.活动签到.累计签到天数)}天";
+        显示(签到按钮, 签到红点, 活动签到系统.今日已签到, "签到", "已签到");
+        显示(广告领取按钮, 广告红点, 活动签到系统.今日广告已领取, "再领一次", "已领取");
+
+        static void 显示(Button 按钮, Node? 红点, bool 完成, string 未做, string 做完)
+        {
+            按钮.Interactable = !完成;
+            按钮.Label!.Value = 完成 ? 做完 : 未做;
+            红点UI工具.设置(红点, !完成);
+        }
+    }
+
+    void 刷新累计奖励()
+    {
+        long 天数 = 快捷_存档.存档.活动签到.已领取累计奖励天数;
+        long[] 各档 = [.. Enumerable.Range(0, 累计奖励显示数量).Select(_ => 天数 = 活动签到系统.获取下一累计奖励天数(天数))];
+        累计奖励列表.铺开(各档, (行, 一档) => 行.Get<累计签到行>()!.显示(一档, () => 领取累计(一档)));
+    }
+
+    void 签到()
+    {
+        if (活动签到系统.签到()) 领到了(活动签到系统.每日签到奖励);
+    }
+
+    void 领取累计(long 天数)
+    {
+        if (活动签到系统.领取累计奖励(天数) is { Count: > 0 } 所得) 领到了(所得);
+    }
+
+    void 领到了(IReadOnlyCollection<奖励数据> 所得)
+    {
+        刷新今天();
+        刷新累计奖励();
+        UI管理器.显示奖励面板(所得);
+    }
+}

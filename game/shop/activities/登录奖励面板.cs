@@ -1,0 +1,89 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>头七个登录日的奖励，选一天来看。打开时停在有奖励等着的那天。</summary>
+public sealed class 登录奖励面板 : Behaviour
+{
+    double 下次刷新;
+    int 当前天数;
+
+    /// <summary>七个页签，从第一天起。</summary>
+    public Node 天数选择 { get; set; } = null!;
+    public 奖励格组 普通奖励列表 { get; set; } = null!;
+    public Button 普通领取按钮 { get; set; } = null!;
+    public 奖励格组 广告奖励列表 { get; set; } = null!;
+    public Button 广告领取按钮 { get; set; } = null!;
+
+    [AfterFirstScene]
+    static void 登记() => 功能红点.登记("登录奖励", static () => 登录奖励系统.可领取的一天 != null);
+
+    protected override void OnCreated()
+    {
+        foreach ((int 天, Node 页签) in 天数选择.Children.Index())
+        {
+            红点UI工具.获取或创建(页签, 36);
+            页签.Get<Toggle>()!.Changed = 选中 =>
+            {
+                if (选中) 选择(天);
+            };
+        }
+        红点UI工具.获取或创建(普通领取按钮.Node, 40, new(-0.6f, -1.8f));
+        红点UI工具.获取或创建(广告领取按钮.Node, 40, new(-0.6f, -1.8f));
+        普通领取按钮.Clicked = 领取;
+        广告领取按钮.Clicked = 看广告领取;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        int 天 = 登录奖励系统.可领取的一天 ?? 0;
+        天数选择.Children[天].Get<Toggle>()!.On = true;
+        选择(天);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Clock.RealNow >= 下次刷新) 刷新();
+    }
+
+    void 选择(int 天)
+    {
+        当前天数 = 天;
+        普通奖励列表.显示(登录奖励系统.普通奖励表[天]);
+        广告奖励列表.显示(登录奖励系统.广告奖励表[天]);
+        刷新();
+    }
+
+    void 刷新()
+    {
+        下次刷新 = Clock.RealNow + 1;
+        foreach ((int 天, Node 页签) in 天数选择.Children.Index())
+        {
+            红点UI工具.设置(页签.Find("红点"), 登录奖励系统.可领取(天));
+            页签.Find("已领")!.Active = 登录奖励系统.已领取(天);
+        }
+        显示(普通领取按钮, 登录奖励系统.已领取(当前天数), "领取奖励");
+        显示(广告领取按钮, 登录奖励系统.广告已领取(当前天数), "广告领取");
+    }
+
+    void 显示(Button 按钮, bool 已领取, string 领取)
+    {
+        bool 已解锁 = 登录奖励系统.已解锁(当前天数), 可领取 = 已解锁 && !已领取;
+        按钮.Label!.Value = 已领取 ? "已领取" : 已解锁 ? 领取 : "未解锁";
+        按钮.Interactable = 可领取;
+        红点UI工具.设置(按钮.Node.Find("红点"), 可领取);
+    }
+
+    void 领取()
+    {
+        if (!登录奖励系统.领取(当前天数)) return;
+        刷新();
+        UI管理器.显示奖励面板([.. 登录奖励系统.普通奖励表[当前天数]]);
+    }
+
+    void 看广告领取()
+    {
+        int 天 = 当前天数;
+        广告按钮.问(广告位.登录奖励, () => 登录奖励系统.看广告领取(天));
+    }
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>现在的 VIP 等级和经验；左右翻看每一级的特权和福利。</summary>
+public sealed class VIP面板 : Behaviour, IPress
+{
+    const float 滑动切换阈值 = 80;
+
+    int 当前查看VIP等级;
+    double 下次刷新;
+    Node? 领取每日奖励红点;
+
+    public Text 当前VIP等级文本 { get; set; } = null!;
+    public Text 下一级VIP等级文本 { get; set; } = null!;
+    public Slider VIP经验滑动条 { get; set; } = null!;
+    public Text VIP经验文本 { get; set; } = null!;
+    public Text 广告说明文本 { get; set; } = null!;
+    public Text VIP特权等级标题 { get; set; } = null!;
+    public Text VIP特权文本 { get; set; } = null!;
+    public Button 上一级按钮 { get; set; } = null!;
+    public Button 下一级按钮 { get; set; } = null!;
+    public 奖励格组 奖励物品列表 { get; set; } = null!;
+    public Button 领取每日奖励按钮 { get; set; } = null!;
+
+    protected override void OnCreated()
+    {
+        领取每日奖励红点 = 红点UI工具.获取或创建(领取每日奖励按钮.Node, 40, new(-0.6f, -1.8f));
+        上一级按钮.Clicked = () => 查看(当前查看VIP等级 - 1);
+        下一级按钮.Clicked = () => 查看(当前查看VIP等级 + 1);
+        领取每日奖励按钮.Clicked = 领取;
+        查看(VIP.VIP等级);
+    }
+
+    /// <summary>往左滑看下一级，往右滑看上一级。</summary>
+    public void OnRelease(Pointer pointer)
+    {
+        Vector2 滑动 = Node.ToLocal(pointer.Point) - Node.ToLocal(pointer.PressedAt);
+        if (Math.Abs(滑动.X) >= Math.Max(滑动切换阈值, Math.Abs(滑动.Y))) 查看(当前查看VIP等级 - Math.Sign(滑动.X));
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Clock.RealNow >= 下次刷新) 刷新();
+    }
+
+    void 刷新()
+    {
+        下次刷新 = Clock.RealNow + 1;
+        int 等级 = VIP.VIP等级;
+        bool 满级 = 等级 == VIP.最大VIP等级;
+        VIP等级信息 下一级 = VIP.VIP等级表[满级 ? 等级 - 1 : 等级];
+        当前VIP等级文本.Value = $"当前等级：{VIP.当前等级信息.名称}";
+        下一级VIP等级文本.Value = 满级 ? "已满级" : $"下一等级：{下一级.名称}";
+        VIP经验文本.Value = $"经验：{VIP.VIP经验}/{下一级.经验阈值}";
+        VIP经验滑动条.Value = VIP.VIP经验 / (double)下一级.经验阈值;
+        广告说明文本.Value = $"有效广告+1点VIP经验\n每个有效广告+100广告积分卷\n每日有效广告为10个，每日看10个广告当天免广告。\n当前有效广告:{VIP.今日有效广告}/10";
+
+        bool 可领取 = VIP.可领取每日奖励;
+        领取每日奖励按钮.Interactable = 可领取;
+        领取每日奖励按钮.Label!.Value = 可领取 ? "领取每日福利" : "今日已领取";
+        红点UI工具.设置(领取每日奖励红点, 可领取);
+    }
+
+    void 查看(int 等级)
+    {
+        等级 = Math.Clamp(等级, 1, VIP.最大VIP等级);
+        if (等级 == 当前查看VIP等级) return;
+        当前查看VIP等级 = 等级;
+        VIP等级信息 信息 = VIP.VIP等级表[等级 - 1];
+        VIP特权等级标题.Value = $"{信息.名称} 特权:";
+        VIP特权文本.Value = VIP.VIP特权信息[等级 - 1];
+        奖励物品列表.显示(信息.每日奖励);
+        上一级按钮.Interactable = 等级 > 1;
+        下一级按钮.Interactable = 等级 < VIP.最大VIP等级;
+    }
+
+    void 领取()
+    {
+        IReadOnlyList<奖励数据> 奖励列表 = VIP.当前等级信息.每日奖励;
+        if (!VIP.领取每日奖励()) return;
+        刷新();
+        UI管理器.显示奖励面板([.. 奖励列表]);
+    }
+}
