@@ -6,6 +6,7 @@ public static partial class 广告奖励系统
     const int 每次洗练石 = 2, 每次加速卷 = 4;
 
     static int 每次妖晶 => 100 + VIP.获取每日广告妖晶();
+    static int 每次门票 => 2 + VIP.获取圣地门票广告数量();
 
     /// <param name="计入实际观看次数">真的看了一段，不是免看。</param>
     public static bool 处理广告成功(广告位 位, bool 计入实际观看次数)

@@ -12,19 +12,10 @@ public sealed class 妖族圣地难度选择面板 : Behaviour
     /// <summary>头一行是样板。</summary>
     public ScrollView 难度列表 { get; set; } = null!;
     public Text 圣地门票数量文本 { get; set; } = null!;
-    public Button 广告获取圣地门票按钮 { get; set; } = null!;
     public Button 额外选择按钮 { get; set; } = null!;
 
     [AfterFirstScene]
     static void 登记() => 功能红点.登记(红点Key.妖族圣地功能, static () => 妖族圣地副本系统.实例 != null);
-
-    protected override void OnCreated()
-    {
-        红点UI工具.获取或创建(广告获取圣地门票按钮.Node, 30, new(-0.8f, 1.8f));
-        红点UI工具.获取或创建(额外选择按钮.Node, 40, new(-0.6f, -1.8f));
-        广告获取圣地门票按钮.Clicked = 问要不要门票;
-        额外选择按钮.Clicked = 问要不要多一项;
-    }
 
     protected override void OnFirstFrame()
     {
@@ -43,10 +34,7 @@ public sealed class 妖族圣地难度选择面板 : Behaviour
         下次刷新 = Clock.UnscaledNow + 刷新间隔;
         难度列表.Content!.铺开(妖族圣地副本配置.各难度, (行, 圣地) => 行.Get<圣地难度项>()!.显示(圣地, () => 尝试进入副本(圣地), () => 尝试扫荡副本(圣地)));
         圣地门票数量文本.Value = $"圣地门票：{快捷_物品.获取物品数量(物品编号.圣地门票)}";
-        bool 已激活 = 广告奖励系统.妖族圣地四选一已激活;
-        额外选择按钮.Label!.Value = 已激活 ? "四选一 已激活" : "额外选择";
-        红点UI工具.设置(广告获取圣地门票按钮.Node.Find("红点"), 广告奖励系统.门票剩余次数 > 0);
-        红点UI工具.设置(额外选择按钮.Node.Find("红点"), !已激活);
+        额外选择按钮.Label!.Value = 广告奖励系统.妖族圣地四选一已激活 ? "四选一 已激活" : "额外选择";
     }
 
     void 尝试进入副本(妖族圣地难度 圣地)
@@ -71,17 +59,5 @@ public sealed class 妖族圣地难度选择面板 : Behaviour
     {
         妖族圣地副本系统.扫荡副本(圣地.难度);
         if (!Destroyed) 刷新();
-    }
-
-    static void 问要不要门票()
-    {
-        if (广告奖励系统.门票剩余次数 == 0) UI管理器.文本提示("今日圣地门票广告奖励已全部领取");
-        else UI管理器.显示确认弹窗($"是否观看广告获得：{广告奖励系统.每次门票}张圣地门票？\n今日可观看次数:{广告奖励系统.门票剩余次数}", 广告奖励系统.看广告得门票, 标题: "观看广告");
-    }
-
-    static void 问要不要多一项()
-    {
-        if (广告奖励系统.妖族圣地四选一已激活) UI管理器.文本提示("今日妖族圣地四选一效果已激活");
-        else UI管理器.显示确认弹窗("是否观看广告，使妖族圣地所有3选1变为4选1至下次每日重置？", 广告奖励系统.看广告多一项选择, 标题: "观看广告");
     }
 }
