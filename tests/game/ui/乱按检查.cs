@@ -48,7 +48,7 @@ public sealed class 乱按检查
     {
         UI管理器.关闭所有确认弹窗();
         for (int 层 = Scene.FindAll<点击关闭>().Count; 层 > 0; 层--) 环境.按空处();
-        环境.按(界面环境.底栏 + "3");
+        Scene.Find<底部按钮>()!.切换到战斗标签();
         环境.经过(3);
         return (Scene.Roots.Sum(数节点), GC.GetTotalMemory(forceFullCollection: true));
     }
