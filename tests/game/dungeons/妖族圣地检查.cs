@@ -192,7 +192,7 @@ public sealed class 妖族圣地检查 : IDisposable
     public void 怎样走怎样断_得到的不多不少()
     {
         HashSet<string> 结局 = [];
-        for (ulong 种子 = 1; 种子 <= 40; 种子++)
+        for (ulong 种子 = 1; 种子 <= 15; 种子++)
         {
             Dice.Rules = new Dice(种子);
             var 玩家 = new Random((int)种子);

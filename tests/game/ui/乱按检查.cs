@@ -47,6 +47,7 @@ public sealed class 乱按检查
     static (int 节点, long 内存) 现状(界面环境 环境)
     {
         UI管理器.关闭所有确认弹窗();
+        if (UI管理器.是否已打开UI("妖族圣地")) UI管理器.关闭UI("妖族圣地");
         for (int 层 = Scene.FindAll<点击关闭>().Count; 层 > 0; 层--) 环境.按空处();
         Scene.Find<底部按钮>()!.切换到战斗标签();
         环境.经过(3);
