@@ -1,3 +1,4 @@
+using System.Numerics;
 using Ink;
 using 青砚山.界面;
 
@@ -6,6 +7,9 @@ namespace 青砚山;
 /// <summary>太虚古妖：平时看成绩、领奖励，挑战时换成战场。</summary>
 public sealed class 太虚古妖面板UI脚本 : Behaviour
 {
+    /// <summary>在得到的魔盒上方。</summary>
+    static readonly Vector2 成绩提示处 = new(0, 700);
+
     太虚古妖战斗适配器? 当前适配器;
 
     /// <summary>平时看得见的，和挑战时看得见的。</summary>
@@ -17,6 +21,8 @@ public sealed class 太虚古妖面板UI脚本 : Behaviour
     public Text 今日最高文本 { get; set; } = null!;
     public Text 可领取阶段奖励文本 { get; set; } = null!;
     public 奖励格组 阶段奖励列表 { get; set; } = null!;
+    /// <summary>没有可领的时候。</summary>
+    public Node 阶段奖励说明 { get; set; } = null!;
     public Button 领取阶段奖励按钮 { get; set; } = null!;
     public Text 可领取血量奖励文本 { get; set; } = null!;
     /// <summary>里面藏着的第一行是样板。</summary>
@@ -58,6 +64,7 @@ public sealed class 太虚古妖面板UI脚本 : Behaviour
         List<奖励数据> 阶段奖励 = 太虚古妖管理器.可领取阶段奖励();
         可领取阶段奖励文本.Value = $"可领取阶段奖励: {记录.最高阶段 - 记录.已领取阶段数}  |  已领取: {记录.已领取阶段数}";
         阶段奖励列表.显示(阶段奖励);
+        阶段奖励说明.Active = 阶段奖励.Count == 0;
         可以领取(领取阶段奖励按钮, 阶段奖励.Count > 0);
 
         int 档数 = 太虚古妖管理器.伤害奖励配置.Count;
@@ -94,8 +101,10 @@ public sealed class 太虚古妖面板UI脚本 : Behaviour
     {
         int 档数 = 太虚古妖管理器.伤害奖励配置.Count;
         int 档 = 太虚古妖管理器.可领取伤害奖励().Concat(Enumerable.Range(0, 档数).Where(档 => !太虚古妖管理器.已领取伤害奖励(档))).Append(档数 - 1).First();
-        血量阶段列表.Children[档 + 1].Get<Toggle>()!.On = true;
+        Node 行 = 血量阶段列表.Children[档 + 1];
+        行.Get<Toggle>()!.On = true;
         显示一档(档);
+        血量阶段列表.GetAbove<ScrollView>()!.Show(行);
     }
 
     void 领取(List<奖励数据> 所得)
@@ -130,7 +139,7 @@ public sealed class 太虚古妖面板UI脚本 : Behaviour
         (平时.Active, 战时.Active) = (true, false);
         刷新显示();
         选中默认一档();
-        UI管理器.文本提示($"本次伤害{数值显示工具.格式化(场.本场总伤害)}，击败{场.本场击杀阶段数}个阶段");
+        UI管理器.文本提示($"本次伤害{数值显示工具.格式化(场.本场总伤害)}，击败{场.本场击杀阶段数}个阶段", 成绩提示处);
         if (场.本场魔盒数量 > 0) UI管理器.显示奖励面板([new(奖励.物品, 场.本场魔盒数量, 物品编号.魔盒)], UI管理器.UI场景);
     }
 

@@ -25,7 +25,7 @@ public sealed class 试炼之地检查 : IDisposable
     static Node 面板 => Scene.Find<试炼之地副本选择面板>()!.Node;
     static 战斗管理器 战场 => Scene.Find<战斗管理器>()!;
 
-    void 按卡(试炼之地副本类型 类型, string 按钮) => 环境.按(面板.Find($"{卡片}{类型}/{按钮}")!);
+    void 按卡(试炼之地副本类型 类型, string 按钮) => 环境.按(面板.Find($"{卡片}{类型}/开放后/{按钮}")!);
 
     /// <summary>打到这一场有了结果为止。</summary>
     void 挑战(试炼之地副本类型 类型, long 攻击)
@@ -50,7 +50,7 @@ public sealed class 试炼之地检查 : IDisposable
         Assert.Equal((20, 1), (快捷_物品.获取物品数量(物品编号.强化石), 快捷_物品.获取物品数量(物品编号.小铜币袋子)));
         Assert.Equal((1, 2), (记录.获取最高已通关难度(妖森腹地), 记录.获取今日剩余次数(妖森腹地)));
         环境.按空处();
-        Assert.Equal("难度2", 面板.Find<Text>(卡片 + "妖森腹地/难度显示/难度显示文本")!.Value);
+        Assert.Equal("难度2", 面板.Find<Text>(卡片 + "妖森腹地/开放后/难度显示/难度显示文本")!.Value);
 
         挑战(妖森腹地, 攻击: 1);
         Assert.Contains("挑战失败，未消耗次数且未获得奖励", 环境.提示);
@@ -58,7 +58,7 @@ public sealed class 试炼之地检查 : IDisposable
 
         按卡(妖森腹地, "增加难度按钮");
         Assert.Contains("请先通关上一难度", 环境.提示);
-        Assert.False(面板.Find<Button>(卡片 + "妖森腹地/扫荡按钮")!.Interactable);
+        Assert.False(面板.Find<Button>(卡片 + "妖森腹地/开放后/扫荡按钮")!.Interactable);
         按卡(妖森腹地, "减少难度按钮");
         for (int 次 = 0; 次 < 2; 次++)
         {
@@ -73,7 +73,7 @@ public sealed class 试炼之地检查 : IDisposable
         环境.按(Scene.Find<确认弹窗>()!.确定按钮!.Node);
         环境.经过(2);
         Assert.Equal(1, 记录.获取今日剩余次数(妖森腹地));
-        Assert.True(面板.Find<Button>(卡片 + "妖森腹地/扫荡按钮")!.Interactable);
+        Assert.True(面板.Find<Button>(卡片 + "妖森腹地/开放后/扫荡按钮")!.Interactable);
         Assert.Empty(环境.游戏.Errors);
         存档核对.完好();
     }
