@@ -8,7 +8,6 @@ namespace 青砚山;
 public sealed class 战斗飘字 : Behaviour
 {
     const float 暴击放大 = 1.25f, 小字 = 0.72f, 合并秒数 = 0.5f;
-    const int 最多同时 = 8;
 
     static readonly SKColorF
         物理色 = new(1, 0.2f, 0.15f), 法术色 = new(0.35f, 0.85f, 1), 暴击色 = new(1, 0.82f, 0.08f),
@@ -44,15 +43,17 @@ public sealed class 战斗飘字 : Behaviour
     {
         if (数量 == 0 || !战斗画面.有人看) return;
         var 样式 = (谁, 左字, 色);
-        if (_最近.TryGetValue(样式, out var 前) && Clock.Now - 前.时刻 < 合并秒数 && (放大 < 1 || 太挤)) 数量 = 战斗数值.饱和相加(前.总数, 数量);
-        else 前 = (FloatingNumber.Spawn(样子, Node, 谁.ToWorld(谁.Corner + (谁.Size * new Vector2(0.5f, 0.62f))), 0), 0, Clock.Now);
+        Vector2 起点 = 谁.ToWorld(谁.Corner + (谁.Size * new Vector2(0.5f, 0.62f)));
+        if (_最近.TryGetValue(样式, out var 前) && Clock.Now - 前.时刻 < 合并秒数 && (放大 < 1 || 还在排队(前.数字))) 数量 = 战斗数值.饱和相加(前.总数, 数量);
+        else 前 = (FloatingNumber.Spawn(样子, Node, 起点, 0), 0, Clock.Now);
         _最近[样式] = 前 with { 总数 = 数量 };
 
         bool 缩写 = 数值显示工具.尝试转换为万单位(数量, out float 显示数值, out string 单位);
         FloatingNumber 数字 = 前.数字;
         (数字.Number, 数字.Left, 数字.Right, 数字.Decimals, 数字.TrimZeros, 数字.Factor) = (显示数值, 左字, 单位, 缩写 ? 2 : 0, true, 放大);
         数字.Text!.Color = 色;
-    }
 
-    bool 太挤 => Node.Children.Count(static 数字 => 数字.Active) > 最多同时;
+        // 上面的还没让开，它只好从低处升起
+        bool 还在排队(FloatingNumber 数字) => 数字.Node.WorldPosition.Y < 起点.Y;
+    }
 }

@@ -14,7 +14,7 @@ public sealed class 试炼卡 : Behaviour
     public Button 挑战按钮 { get; set; } = null!;
     public Button 扫荡按钮 { get; set; } = null!;
     public Button 广告增加次数按钮 { get; set; } = null!;
-    public Node 开放前 { get; set; } = null!;
+    public Text 开放前 { get; set; } = null!;
     public Node 开放后 { get; set; } = null!;
 
     public void 显示(试炼之地副本类型 类型, int 难度)
@@ -22,8 +22,8 @@ public sealed class 试炼卡 : Behaviour
         试炼之地存档数据 记录 = 快捷_存档.存档.试炼之地;
         试炼之地难度配置 配置 = 试炼之地配置.获取难度配置(类型, 难度);
         开放后.Active = 试炼之地副本系统.已开放(类型);
-        开放前.Active = !开放后.Active;
-        开放前.GetBelow<Text>()!.Value = $"主线通关{试炼之地配置.获取开放主线关卡(类型)}关后开放";
+        开放前.Node.Active = !开放后.Active;
+        开放前.Value = $"主线通关{试炼之地配置.获取开放主线关卡(类型)}关后开放";
         难度显示文本.Value = $"难度{难度}";
         敌情文本.Value = (配置.小怪数量 > 0 ? $"小怪{配置.小怪数量}只，" : "") + $"首领{配置.Boss数量}只，和主线第{配置.关卡强度}关一样强";
         挑战次数文本.Value = $"挑战次数:{记录.获取今日剩余次数(类型)}/{记录.获取今日总次数(类型)}";

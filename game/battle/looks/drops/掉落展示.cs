@@ -48,8 +48,12 @@ public sealed class 掉落展示 : Behaviour
     }
 
     /// <summary>落地后一直立在那里。</summary>
-    public void 展示持久物品(物品类 物品, Vector2 身上, Vector2 脚下) =>
-        抛出(游戏图标.获取物品图标(物品.id), 物品.品质.ToString(), 占个槽位(), new(身上, 脚下, 0, 440), 0, 0.75f, 保持: true);
+    public void 展示持久物品(物品类 物品, Vector2 身上, Vector2 脚下)
+    {
+        int 槽 = 占个槽位();
+        抛物线 路 = new(身上, 脚下 + new Vector2(槽 * 落点间距, 0), 0, 440);
+        抛出(游戏图标.获取物品图标(物品.id), 物品.品质.ToString(), 槽, 路, 0, 0.75f, 保持: true);
+    }
 
     void 抛出(Sprite? 图标, string 品质, int 槽位, 抛物线 路, float 延迟, float 飞行秒数, bool 保持 = false)
     {
