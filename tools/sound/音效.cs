@@ -12,6 +12,11 @@ public static class 音效
     /// <summary>受击：刃破风，再闷闷一声。</summary>
     public static 声 受击() => 合(.3, 共振(.3, (92, 17, 1.3f), (148, 24, .7f), (311, 40, .25f)), 噪(.3, 34, 1500, .55f));
 
+    /// <summary>翻牌：指尖挑起一张硬纸，啪地落在桌上。</summary>
+    public static 声 翻牌() => 合(.2, 噪(.2, 30, 4200, .5f), 迟(.055, 共振(.2, (410, 70, .6f), (960, 95, .35f))));
+
+    static float[] 迟(double 秒, float[] 段) => [.. new float[(int)(秒 * 声.采样率)], .. 段[..^(int)(秒 * 声.采样率)]];
+
     static 声 合(double 秒, params ReadOnlySpan<float[]> 各层)
     {
         var 果 = new 声(秒);

@@ -2,7 +2,7 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>按钮、掉落和受击的短音效。</summary>
+/// <summary>按钮、掉落、受击和翻牌的短音效。</summary>
 public static class 按钮音效服务
 {
     static SoundPlayer? 音源;
@@ -17,6 +17,7 @@ public static class 按钮音效服务
     public static void 播放() => 播放音效("按钮音效");
     public static void 播放掉落音效() => 播放音效("掉落音效");
     public static void 播放受击音效() => 播放音效("受击音效");
+    public static void 播放翻牌音效() => 播放音效("翻牌音效");
 
     static void 播放音效(string 名称)
     {

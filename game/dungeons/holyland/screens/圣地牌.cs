@@ -25,7 +25,9 @@ public sealed class 圣地牌 : Behaviour
     protected override void OnUpdate()
     {
         if (翻到 >= 1) return;
+        bool 还没动 = 翻到 <= 0;
         翻到 = Math.Min(1, 翻到 + (Clock.Delta / 翻牌秒数));
+        if (还没动 && 翻到 > 0) 按钮音效服务.播放翻牌音效();
         转();
     }
 
