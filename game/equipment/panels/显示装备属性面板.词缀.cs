@@ -13,6 +13,8 @@ public sealed partial class 显示装备属性面板
     public Text 材料名称文本 { get; set; } = null!;
     public Text 材料消耗文本 { get; set; } = null!;
     public Button 工序按钮 { get; set; } = null!;
+    /// <summary>洗练时盖在材料上。</summary>
+    public Node 广告增加洗练石按钮 { get; set; } = null!;
 
     IEnumerable<Toggle> 随机行 => Enumerable.Range(1, 装备实例.可洗练词缀槽数).Select(第几 => 词缀.Find<Toggle>($"随机词缀{第几}")!);
     Toggle 附魔行 => 词缀.Find<Toggle>("附魔词缀1")!;
@@ -42,6 +44,7 @@ public sealed partial class 显示装备属性面板
     void 刷新工序(装备实例 件)
     {
         材料.Interactable = 附魔行.On;
+        广告增加洗练石按钮.Active = !附魔行.On;
         if (附魔行.On) 刷新附魔(件);
         else 刷新洗练(件);
     }

@@ -12,6 +12,13 @@ public sealed class 广告按钮 : Behaviour
 
     public 广告位 广告位 { get; set; }
 
+    /// <summary>总在眼前的按钮不用红点催人。</summary>
+    public bool 亮红点 { get; set; } = true;
+
+    /// <summary>换着显示：今天还能看，或者已经看过、好处正管用。</summary>
+    public Node? 可看标记 { get; set; }
+    public Node? 看过标记 { get; set; }
+
     /// <summary>问一句要不要看。会员多给的那一份在问句里标着红。</summary>
     public static void 问(广告位 位, Action 答应)
     {
@@ -20,7 +27,7 @@ public sealed class 广告按钮 : Behaviour
 
     protected override void OnCreated()
     {
-        红点 = 红点UI工具.获取或创建(Node, 30, new(-0.6f, -1.8f));
+        if (亮红点) 红点 = 红点UI工具.获取或创建(Node, 30, new(-0.6f, -1.8f));
         Node.Get<Button>()!.Clicked = 点击;
     }
 
@@ -28,7 +35,10 @@ public sealed class 广告按钮 : Behaviour
     {
         if (Clock.UnscaledNow < 下次刷新) return;
         下次刷新 = Clock.UnscaledNow + 刷新间隔;
-        红点UI工具.设置(红点, 广告奖励系统.是否可观看(广告位));
+        bool 可看 = 广告奖励系统.是否可观看(广告位);
+        红点UI工具.设置(红点, 可看);
+        if (可看标记 != null) 可看标记.Active = 可看;
+        if (看过标记 != null) 看过标记.Active = !可看;
     }
 
     void 点击()
