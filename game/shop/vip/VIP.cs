@@ -5,10 +5,7 @@ public static partial class VIP
 {
     public const int 最大VIP等级 = 7;
 
-    /// <summary>VIP1 到 VIP7 所需经验。</summary>
-    public static IReadOnlyList<int> VIP经验阈值 { get; } = [0, 10, 30, 70, 150, 200, 300];
-
-    public static int 计算等级(int 经验) => Math.Max(1, VIP经验阈值.Count(阈值 => 经验 >= 阈值));
+    public static int 计算等级(int 经验) => Math.Max(1, VIP等级表.Count(级 => 经验 >= 级.经验阈值));
 
     /// <summary>分解技能书时返还比例的加成。</summary>
     public static float 获取分解返还加成(int 等级) => 等级 switch { < 2 => 0f, 2 => 0.1f, 3 => 0.2f, _ => 0.3f };
