@@ -71,7 +71,7 @@ public partial class 存档系统
     {
         if (树.已修复VIP升满异常 || 树.游戏版本 != "1.0.0") return false;
         var 原经验 = 树.通用.VIP经验;
-        if (原经验 >= VIP.VIP经验阈值[^1])
+        if (原经验 >= VIP.VIP等级表[^1].经验阈值)
         {
             var 天数 = 北京日期.DayNumber - VIP修复起点.DayNumber;
             树.通用.VIP经验 = Math.Clamp(10 * 天数 + 10, 30, 50);

@@ -96,7 +96,7 @@ public sealed class 异宝检查 : IDisposable
     [InlineData(3, 2, 72)]
     public void 破碎越多越费妖晶(int 已破碎, int VIP等级, long 妖晶)
     {
-        树.通用.VIP经验 = VIP.VIP经验阈值[VIP等级 - 1];
+        树.通用.VIP经验 = VIP.VIP等级表[VIP等级 - 1].经验阈值;
         树.异宝.破碎库 = [.. 异宝配置库.全部.Take(已破碎).Select(static 异宝 => new 存档异宝类 { id = 异宝.id })];
         Assert.Equal(妖晶, 快捷_异宝.计算下次破碎所需妖晶());
     }
