@@ -90,9 +90,7 @@ public sealed partial class 战斗流程管理器 : Behaviour
     {
         if (战斗管理器.关卡栏 is not { } 关卡) return;
         if (_适配器!.关卡文本 is { } 文 && 关卡.Find<Text>("大关卡文本") is { } 大关卡文本) 大关卡文本.Value = 文;
-        if (关卡.Find<Text>("怪物名称文本") is not { } 怪物名称文本) return;
-        怪物名称文本.Node.Active = _适配器.显示怪物名称;
-        怪物名称文本.Value = 敌人名称;
+        if (关卡.Find<Text>("怪物名称文本") is { } 怪物名称文本) 怪物名称文本.Value = 敌人名称;
     }
 
     /// <summary>掉落出了错，也不拦住战斗。</summary>

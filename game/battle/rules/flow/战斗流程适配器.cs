@@ -20,9 +20,6 @@ public interface 战斗流程适配器
     /// <summary>关卡栏上的一行字；为空时由模式自己显示。</summary>
     string? 关卡文本 => null;
 
-    /// <summary>关卡栏上显不显示怪物的名称。</summary>
-    bool 显示怪物名称 => true;
-
     /// <summary>每个敌人都是同一个首领的下一阶段：倒下不演，身上的减益带过去，灵兽不再开场施法，时间接着走。</summary>
     bool 敌人只是换阶段 => false;
 
