@@ -3,8 +3,6 @@ namespace 青砚山;
 /// <summary>妖族圣地里的作为，记进一生的累计。</summary>
 public static partial class 成就系统
 {
-    static 成就存档数据 记录 => 快捷_存档.存档.成就;
-
     public static void 报告妖族圣地击败怪物(怪物类型 类型)
     {
         switch (类型)
@@ -47,11 +45,5 @@ public static partial class 成就系统
             记录.神秘空间获得过超级灵兽技能书 = true;
             记下(成就条件类型.神秘空间获得超级灵兽技能书);
         }
-    }
-
-    static void 记下(成就条件类型 类型)
-    {
-        快捷_存档.标记数据变动();
-        上层接口.检查成就(类型);
     }
 }

@@ -1,0 +1,75 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>新手任务一步接一步：做到了可以领奖励，领了才到下一步。</summary>
+public static partial class 新手任务系统
+{
+    const int 当前引导版本 = 7;
+
+    static 新手引导数据? 引导 => 存档系统.实例?.数据?.新手引导;
+
+    /// <summary>全部做完了，或者还没有存档，为空。</summary>
+    public static 新手任务配置? 当前任务 =>
+        引导 is { 引导版本: >= 当前引导版本, 已完成: false, 当前步骤: >= 0 } 进行中 ? 新手任务配置表.全部.ElementAtOrDefault(进行中.当前步骤) : null;
+
+    /// <summary>从一数起。</summary>
+    public static int 第几步 => (引导?.当前步骤 ?? 0) + 1;
+
+    public static bool 可领取 => 引导?.当前步骤已达成 == true;
+
+    [BeforeFirstScene]
+    static void 接上各处() => 上层接口.报告新手任务 = 上报;
+
+    /// <summary>新档，和按旧任务表走的档，从第一步开始。没能存下就下次再来。</summary>
+    public static void 兼容已有存档()
+    {
+        if (引导 is not { 引导版本: < 当前引导版本 }) return;
+        if (!存档系统.实例!.执行立即保存事务(static () => 快捷_存档.存档.新手引导 = new() { 引导版本 = 当前引导版本 }, "新手任务版本迁移保存失败"))
+            Log.Error("新手任务迁移失败，本次不创建任务界面。");
+    }
+
+    /// <summary>玩家做了一件事。不是眼下这一步要的，不算，也不留到以后。</summary>
+    static void 上报(新手任务条件 条件, int 参数, int 数量)
+    {
+        if (当前任务 is not { } 任务 || 任务.条件 != 条件 || (条件 == 新手任务条件.使用物品 && 任务.参数 != 参数)) return;
+        引导!.当前任务进度 = (int)Math.Min(int.MaxValue, (long)引导.当前任务进度 + Math.Max(1, 数量));
+        快捷_存档.标记数据变动();
+        检查步骤完成();
+    }
+
+    /// <summary>达成过就一直算达成，不用守着。</summary>
+    public static void 检查步骤完成()
+    {
+        if (可领取 || 当前任务 is not { } 任务 || 查进度(任务) is var (现有, 需要) && 现有 < 需要) return;
+        引导!.当前步骤已达成 = true;
+        快捷_存档.标记数据变动();
+    }
+
+    /// <summary>领取这一步的奖励，走到下一步。返回得到的；没有领成就为空。</summary>
+    public static List<奖励数据> 完成当前步骤()
+    {
+        if (!可领取 || 当前任务 is not { } 任务) return [];
+        List<奖励数据> 所得 = [];
+        bool 已保存 = 存档系统.实例!.执行立即保存事务(() =>
+        {
+            foreach (奖励数据 一份 in 任务.奖励) 所得.合并(发放(一份));
+            int 下一步 = 引导!.当前步骤 + 1;
+            快捷_存档.存档.新手引导 = new() { 引导版本 = 当前引导版本, 当前步骤 = 下一步, 已完成 = 下一步 >= 新手任务配置表.全部.Count };
+        }, "领取新手任务奖励失败");
+        return 已保存 ? 所得 : [];
+    }
+
+    static List<奖励数据> 发放(奖励数据 一份)
+    {
+        if (一份.奖励类型 == 奖励.装备) return 奖励发放.发放装备(仙品整套(), out _);
+        奖励发放.发放([一份]);
+        return [一份];
+    }
+
+    static IEnumerable<装备实例> 仙品整套()
+    {
+        const int 等阶 = 4;
+        return Enum.GetValues<装备类型>().Select(static 类型 => 装备生成器.生成装备(类型, 等阶, 装备品质.仙品));
+    }
+}
