@@ -17,19 +17,22 @@ public static class 装备替换评分器
     /// <summary>换上它比身上那件强出一截。空着的部位不提示。</summary>
     public static bool 是评分提升装备(装备实例? 候选装备) => 计算综合变化(候选装备) >= 提升箭头阈值;
 
-    /// <summary>换上它，战力一共变几成；算上套装，不算强化。没有可比的为零。</summary>
+    /// <summary>
+    /// 换上它，战力一共变几成；算上套装，各件都当已经强化满。没有可比的为零。
+    /// 输出和生存的倍数按权重乘在一起：相加的话，两件偏科的装备会互相都显得更好。
+    /// </summary>
     public static double 计算综合变化(装备实例? 候选装备)
     {
         if (候选装备 == null || 快捷_装备.获取装备By类型(候选装备.类型) is not { } 身上 || 身上 == 候选装备) return 0;
         List<装备实例?> 之前 = 快捷_装备.当前套!;
         var (旧, 新) = (汇总(之前), 汇总([.. 之前.Select(装备 => 装备 == 身上 ? 候选装备 : 装备)]));
-        return 输出权重 * 变化(输出: true) + 生存权重 * 变化(输出: false);
+        return Math.Pow(倍数(输出: true), 输出权重) * Math.Pow(倍数(输出: false), 生存权重) - 1;
 
-        double 变化(bool 输出) => 计算标准化战力(旧, 输出) is > 0 and var 原来 ? 计算标准化战力(新, 输出) / 原来 - 1 : 0;
+        double 倍数(bool 输出) => 计算标准化战力(旧, 输出) is > 0 and var 原来 ? 计算标准化战力(新, 输出) / 原来 : 1;
     }
 
     static Dictionary<属性列表, double> 汇总(IReadOnlyList<装备实例?> 一套) =>
-        汇总(一套.OfType<装备实例>().SelectMany(装备 => 装备.获取不含强化属性()).Concat(装备配置库.计算套装属性(一套)));
+        汇总(一套.OfType<装备实例>().SelectMany(装备 => 装备.获取满强化属性()).Concat(装备配置库.计算套装属性(一套)));
 
     static Dictionary<属性列表, double> 汇总(IEnumerable<KeyValuePair<属性列表, float>> 各项)
     {

@@ -1,0 +1,43 @@
+namespace 青砚山.桌面;
+
+/// <summary>Looks after the hero as a sensible player does between fights, with whatever the save holds.</summary>
+static class SimulatedPlayer
+{
+    static readonly int[] cells = [2, 3, 4, 5, 7, 8, 9, 10];
+
+    public static void LookAfterHero(游戏数据 save)
+    {
+        WearWhatIsBetter(save.装备);
+        while (save.装备.获取当前套装备().OfType<装备实例>().OrderBy(piece => piece.获取强化铜币消耗()).Any(piece => piece.尝试强化一次(out _))) { }
+        save.神迹.开始升级();
+        if (通关奖励系统.获取所有奖励节点().LastOrDefault(node => 通关奖励系统.是否可领取(node.关卡)) is { } milestone) 通关奖励系统.领取奖励(milestone.关卡);
+        OpenMeridians();
+        PlaceBestSkills(save);
+    }
+
+    static void WearWhatIsBetter(装备数据 equipment)
+    {
+        while (equipment.装备背包.Where(装备替换评分器.是评分提升装备).MaxBy(装备替换评分器.计算综合变化) is { } better) equipment.穿上(better);
+        equipment.分解背包装备([.. equipment.装备背包]);
+    }
+
+    static void OpenMeridians()
+    {
+        for (int group = 0; group < 经脉升级系统.组数; group++)
+            while (经脉升级系统.组存在可操作项(group))
+                if (!经脉升级系统.尝试突破组(group, out _) && !经脉升级系统.尝试自动升级组(group, 0, out _)) break;
+    }
+
+    /// <summary>An empty cell gives a plain blow, so only skills that strike take its place.</summary>
+    static void PlaceBestSkills(游戏数据 save)
+    {
+        foreach (存档技能类 owned in save.技能.已拥有)
+            while (owned.是否可升级() && owned.升级技能()) { }
+        IEnumerable<技能基类> best = save.技能.已拥有
+            .OrderByDescending(owned => owned.获取技能()?.技能品质).ThenByDescending(owned => owned.技能等级)
+            .Select(owned => owned.获取技能()).OfType<技能基类>()
+            .Where(skill => skill is { 是否是特殊技能: false, 类型: not 技能类型.通用 });
+        foreach ((技能基类 skill, int cell) in best.Zip(cells))
+            if (!save.技能已携带(skill.技能ID)) save.携带技能(skill, cell);
+    }
+}
