@@ -13,13 +13,18 @@ public static partial class 成就系统
 
     static 成就存档数据 记录 => 快捷_存档.存档.成就;
 
+    public static bool 是否已达成(int 成就ID) => 记录.是否已达成成就(成就ID);
+
     public static bool 是否可领取(int 成就ID) => 可领取.Contains(成就ID);
 
     public static bool 是否存在未领取奖励() => 可领取.Count > 0 || 成就点奖励系统.是否有可领取奖励();
 
     /// <summary>没有领过，前一个领过了。</summary>
     public static bool 轮到(成就配置定义 成就) =>
-        !记录.是否已达成成就(成就.ID) && (!前一个.TryGetValue(成就.ID, out int 前) || 记录.是否已达成成就(前));
+        !是否已达成(成就.ID) && (!前一个.TryGetValue(成就.ID, out int 前) || 是否已达成(前));
+
+    /// <summary>一串里的第一个，整串共用它的图标。</summary>
+    public static 成就配置定义 开头(成就配置定义 成就) => 前一个.TryGetValue(成就.ID, out int 前) ? 开头(成就配置表.查找(前)!) : 成就;
 
     static void 重建()
     {

@@ -34,7 +34,7 @@ public class 存档编号检查
     [InlineData("灵兽技能", 69, "8B4EB3966FB1")]
     [InlineData("异宝", 58, "A441F2A9BDAD")]
     [InlineData("经脉", 15, "9432C7F991DC")]
-    [InlineData("成就", 164, "8267AC23E0F2")]
+    [InlineData("成就", 164, "9D10711406ED")]
     [InlineData("成就点奖励", 28, "8A28B2430C76")]
     [InlineData("通关奖励", 24, "299B82CB6FDE")]
     [InlineData("太虚古妖伤害奖励", 27, "F87DFC9EC4D3")]

@@ -1,0 +1,112 @@
+using Ink;
+using SkiaSharp;
+using 青砚山.界面;
+
+namespace 青砚山;
+
+/// <summary>成就：上面是攒够成就点的奖励，下面是每一串眼下的一个，或者已经做完的。</summary>
+public sealed class 成就UI : Behaviour
+{
+    public Text 总成就点文本 { get; set; } = null!;
+    public Text 铜币加成文本 { get; set; } = null!;
+    public Text 异宝碎片加成文本 { get; set; } = null!;
+
+    /// <summary>里面藏着的第一档是样板。</summary>
+    public Node 阶段列表 { get; set; } = null!;
+    public 奖励格组 奖励列表 { get; set; } = null!;
+    public Button 领取奖励按钮 { get; set; } = null!;
+
+    public Toggle 未完成成就按钮 { get; set; } = null!;
+    public Toggle 已完成成就按钮 { get; set; } = null!;
+    public Button 全部领取按钮 { get; set; } = null!;
+    /// <summary>里面藏着的第一行是样板。</summary>
+    public Node 成就列表 { get; set; } = null!;
+
+    [AfterFirstScene]
+    static void 登记() => 功能红点.登记(红点Key.成就功能, 成就系统.是否存在未领取奖励);
+
+    protected override void OnCreated()
+    {
+        未完成成就按钮.Changed = 已完成成就按钮.Changed = 选中 =>
+        {
+            if (!选中) return;
+            创建成就列表();
+            成就列表.GetAbove<ScrollView>()!.ScrollTo(default);
+        };
+        全部领取按钮.Clicked = () => 领过了(成就系统.领取所有可领取成就() > 0);
+        刷新界面();
+    }
+
+    void 刷新界面()
+    {
+        成就存档数据 记录 = 快捷_存档.存档.成就;
+        总成就点文本.Value = $"总成就点：{记录.累计成就点}";
+        铜币加成文本.Value = $"铜币加成:{记录.收益加成 * 100:0.#}%";
+        异宝碎片加成文本.Value = $"异宝碎片加成:{记录.收益加成 * 100:0.#}%";
+        创建成就列表();
+        创建阶段列表();
+    }
+
+    void 领过了(bool 成功)
+    {
+        if (成功) 刷新界面();
+    }
+
+    // 成就
+
+    void 创建成就列表()
+    {
+        IEnumerable<成就配置定义> 各个 = 已完成成就按钮.On
+            ? 成就配置表.所有成就.Where(static 成就 => 成就系统.是否已达成(成就.ID))
+            : 成就配置表.所有成就.Where(成就系统.轮到).OrderByDescending(static 成就 => 成就系统.是否可领取(成就.ID));
+        成就列表.铺开([.. 各个], (行, 成就) => 行.Get<成就行>()!.显示(成就, () => 领过了(成就系统.领取成就奖励(成就.ID))));
+
+        bool 有可领取 = 成就配置表.所有成就.Any(static 成就 => 成就系统.是否可领取(成就.ID));
+        全部领取按钮.Interactable = 有可领取;
+        红点UI工具.设置(红点UI工具.获取或创建(全部领取按钮.Node, 40), 有可领取);
+    }
+
+    // 成就点奖励
+
+    /// <summary>先摆出能领的；没有就是下一个目标。</summary>
+    void 创建阶段列表()
+    {
+        IReadOnlyList<成就点奖励配置> 各档 = 成就点奖励系统.获取所有奖励节点();
+        阶段列表.铺开(各档, 填写一档);
+        成就点奖励配置 默认 = 各档.FirstOrDefault(static 档 => !成就点奖励系统.是否已领取(档.所需成就点), 各档[^1]);
+        Node 选中的 = 阶段列表.Children[各档.ToList().IndexOf(默认) + 1];
+        选中的.Get<Toggle>()!.On = true;
+        选中一档(默认);
+        阶段列表.GetAbove<ScrollView>()!.Show(选中的);
+    }
+
+    void 填写一档(Node 格, 成就点奖励配置 档)
+    {
+        int 点 = 档.所需成就点;
+        bool 已领取 = 成就点奖励系统.是否已领取(点), 可领取 = 成就点奖励系统.是否可领取(点), 已达成 = 已领取 || 可领取;
+        (string 状态, SKColorF 颜色) = 已领取 ? ("已领取", 色板.淡墨) : 可领取 ? ("可领取", 色板.词缀[0]) : ("未达成", 色板.次字);
+        格.Find("达成")!.Active = 已达成;
+        Text 点数 = 格.Find<Text>("所需成就点数文本")!, 达成 = 格.Find<Text>("是否达成文本")!;
+        (点数.Value, 点数.Color) = ($"{点}", 已领取 ? 色板.淡墨 : 可领取 ? 色板.墨 : 色板.次字);
+        (达成.Value, 达成.Color) = (状态, 颜色);
+        红点UI工具.设置(红点UI工具.获取或创建(格, 42, new(-14, -14)), 可领取);
+        格.Get<Toggle>()!.Changed = 选中 =>
+        {
+            if (选中) 选中一档(档);
+        };
+    }
+
+    void 选中一档(成就点奖励配置 档)
+    {
+        int 点 = 档.所需成就点;
+        奖励列表.显示(档.奖励列表.Select(static 物品 => new 奖励数据(奖励.物品, 物品.数量, 物品.物品ID)));
+        领取奖励按钮.Label!.Value = 成就点奖励系统.是否已领取(点) ? "已领取" : 成就点奖励系统.是否可领取(点) ? "领取奖励" : "未达成";
+        领取奖励按钮.Interactable = 成就点奖励系统.是否可领取(点);
+        领取奖励按钮.Clicked = () =>
+        {
+            List<奖励数据> 所得 = 成就点奖励系统.领取奖励(点);
+            UI管理器.显示奖励面板(所得);
+            领过了(所得.Count > 0);
+        };
+    }
+}
