@@ -11,6 +11,7 @@ sealed class 界面环境 : IDisposable
     public 界面环境()
     {
         Http.Script = new();
+        Dice.Rules = new(7);
         Screen.Size = new(720, 1560);
         游戏 = new(typeof(场景).Assembly, 场景.入口);
         经过(0.2);
