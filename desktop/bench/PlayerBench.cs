@@ -25,6 +25,7 @@ static class PlayerBench
             using var game = new Windowless(Game.Assembly, Game.FirstScene);
             game.Pass(1);
             存档系统.实例!.保存延迟 = 存档系统.实例.战斗中最长保存间隔 = 600;
+            上层接口.显示奖励 = _ => { };
             double played = 0;
             return [.. hours.Select(hour =>
             {

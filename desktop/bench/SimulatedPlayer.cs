@@ -1,3 +1,5 @@
+using static 青砚山.新手任务条件;
+
 namespace 青砚山.桌面;
 
 /// <summary>Looks after the hero as a sensible player does between fights, with whatever the save holds.</summary>
@@ -10,9 +12,31 @@ static class SimulatedPlayer
         WearWhatIsBetter(save.装备);
         while (save.装备.获取当前套装备().OfType<装备实例>().OrderBy(piece => piece.获取强化铜币消耗()).Any(piece => piece.尝试强化一次(out _))) { }
         save.神迹.开始升级();
-        if (通关奖励系统.获取所有奖励节点().LastOrDefault(node => 通关奖励系统.是否可领取(node.关卡)) is { } milestone) 通关奖励系统.领取奖励(milestone.关卡);
+        ClaimAndUse();
         OpenMeridians();
         PlaceBestSkills(save);
+    }
+
+    static void ClaimAndUse()
+    {
+        if (通关奖励系统.获取所有奖励节点().LastOrDefault(node => 通关奖励系统.是否可领取(node.关卡)) is { } milestone) 通关奖励系统.领取奖励(milestone.关卡);
+        if (成就系统.是否存在未领取奖励()) 成就系统.领取所有可领取成就();
+        FollowGuide();
+        foreach ((物品类 item, int count) in 快捷_物品.获取背包完整物品列表())
+            if (item.可使用) 物品使用系统.使用物品(item.id, count);
+    }
+
+    /// <summary>Steps that lead away from the main line count as done; for the others the hero has to grow.</summary>
+    static void FollowGuide()
+    {
+        新手任务系统.兼容已有存档();
+        while (新手任务系统.当前任务 is { } step)
+        {
+            if (step.条件 is not (击杀小怪 or 通关关卡 or 领取通关奖励 or 强化单件装备 or 全套装备强化 or 全套装备品质 or 神迹等级 or 经脉升级))
+                快捷_存档.存档.新手引导.当前步骤已达成 = true;
+            新手任务系统.检查步骤完成();
+            if (新手任务系统.完成当前步骤().Count == 0) return;
+        }
     }
 
     static void WearWhatIsBetter(装备数据 equipment)

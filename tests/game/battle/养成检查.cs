@@ -47,6 +47,19 @@ public sealed class 养成检查 : IDisposable
     }
 
     [Fact]
+    public void 凑成的套装加属性_也给特效()
+    {
+        树.装备.各部位装备 = [.. Enum.GetValues<装备类型>().OrderBy(装备数据.装备类型转列表索引)
+            .Select(部位 => new 装备实例(部位, 等级: 1) { 品质 = 装备品质.套装, 套装词缀 = new(套装类型.永恒霜天, 2) })];
+
+        var 主角 = new 战斗角色("主角");
+        主角.计算所有养成属性加成();
+
+        Assert.Equal((8, 0.03f, 0), (主角.法术攻击百分比, 主角.套装造成伤害触发冻结概率, 主角.套装普攻额外攻击概率));
+        Assert.Equal(6000, 战斗角色.获取养成属性来源汇总()["装备套装"][属性列表.法术攻击]);
+    }
+
+    [Fact]
     public void 每种养成属性都有去处()
     {
         foreach (var 种类 in Enum.GetValues<属性列表>().Where(种类 => 种类 != 属性列表.速度百分比))
