@@ -26,6 +26,9 @@ public sealed class HttpRequest(HttpMethod method, string address) : IDisposable
     /// <summary>A longer answer is a data error. Streams have no limit.</summary>
     public int MaxBytes { get; init; } = 32 * 1024 * 1024;
 
+    /// <summary>Whether an answer may send the request on to another address. Not for one that carries a secret.</summary>
+    public bool FollowsRedirects { get; init; } = true;
+
     /// <summary>Takes the body piece by piece as it arrives, off the main thread; nothing is kept in <see cref="Bytes"/> then.</summary>
     public Action<ReadOnlyMemory<byte>>? Received { get; init; }
 
@@ -72,7 +75,7 @@ public sealed class HttpRequest(HttpMethod method, string address) : IDisposable
         {
             if (Timeout > 0) cancellation.CancelAfter(TimeSpan.FromSeconds(Timeout));
             using var message = Message();
-            using var response = await Http.Send(message, cancellation.Token).ConfigureAwait(false);
+            using var response = await Http.Send(message, FollowsRedirects, cancellation.Token).ConfigureAwait(false);
             received = received with { Status = (long)response.StatusCode, Headers = HeadersOf(response) };
             var body = await ReadBody(response).ConfigureAwait(false);
             Finish(received.Status < 400
