@@ -1,3 +1,5 @@
+using Ink;
+
 namespace 青砚山;
 
 /// <summary>七十七门武学的编号、名称、品质和门类。编号写进存档，次序决定随机抽取，都不再改动。</summary>
@@ -87,4 +89,11 @@ public static class 技能名录
     static readonly Dictionary<int, 技能条目> 按编号 = 全部.ToDictionary(条目 => 条目.技能ID);
 
     public static 技能条目? 查找(int 技能ID) => 按编号.GetValueOrDefault(技能ID);
+
+    /// <summary>这一品质的每一门机会均等，凡品里也有神速。没有这一品质的为空。</summary>
+    public static 技能条目? 随机一门(品质 品质)
+    {
+        技能条目[] 候选 = [.. 全部.Where(条目 => 条目.技能品质 == 品质)];
+        return 候选.Length == 0 ? null : 候选[Dice.Rules.Int(0, 候选.Length)];
+    }
 }

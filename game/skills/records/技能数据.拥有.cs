@@ -28,11 +28,9 @@ public sealed partial class 技能数据
         return 技能;
     }
 
-    /// <summary>这一品质的每一门机会均等，凡品里也有神速。</summary>
     public 存档技能类? 随机添加技能(品质 目标品质)
     {
-        技能条目[] 候选 = [.. 技能名录.全部.Where(条目 => 条目.技能品质 == 目标品质)];
-        if (候选.Length > 0) return 添加指定技能(候选[Dice.Rules.Int(0, 候选.Length)].技能ID, 1);
+        if (技能名录.随机一门(目标品质) is { } 条目) return 添加指定技能(条目.技能ID, 1);
         Log.Warning("随机添加技能失败：没有品质为 {0} 的技能", 目标品质);
         return null;
     }
