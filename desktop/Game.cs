@@ -6,11 +6,14 @@ namespace 青砚山.桌面;
 /// <summary>The game as the player starts it: a window, the log, and what is said when something is missing.</summary>
 static class Game
 {
-    public const string FirstScene = "SampleScene";
+    const string FirstScene = "SampleScene";
+
+    /// <summary>Leads straight into the game, past the title.</summary>
+    public const string MainScene = "直接进入";
 
     public static Assembly Assembly { get; } = Assembly.Load("青砚山");
 
-    public static int Run(Action? firstPictureShown = null)
+    public static int Run(string scene = FirstScene, Action? firstPictureShown = null)
     {
         try
         {
@@ -19,7 +22,7 @@ static class Game
             Log.Written += ShowTrouble;
             AppDomain.CurrentDomain.UnhandledException += static (_, crash) => Log.Error("{0}", crash.ExceptionObject);
             using var window = new Window("青砚山夜行", new(1440, 3120));
-            window.Run(Assembly, FirstScene, firstPictureShown);
+            window.Run(Assembly, scene, firstPictureShown);
             return 0;
         }
         catch (Exception missing) when (missing is PlatformNotSupportedException or DllNotFoundException or IOException or UnauthorizedAccessException)

@@ -35,9 +35,9 @@ sealed class PanelShow
 
     public int Run()
     {
-        if (file == null) return Game.Run(Open);
+        if (file == null) return Game.Run(Game.MainScene, Open);
 
-        using var host = new Windowless(Game.Assembly, Game.FirstScene, Environment.GetEnvironmentVariable(Folders.Variable));
+        using var host = new Windowless(Game.Assembly, Game.MainScene, Environment.GetEnvironmentVariable(Folders.Variable));
         (Screen.Size, Screen.Watched) = (size, true);
         Open();
         // Long enough for what slides or fades in.

@@ -12,7 +12,7 @@ static class BattleBench
         Http.Script = new();
         try
         {
-            using var game = new Windowless(Game.Assembly, Game.FirstScene);
+            using var game = new Windowless(Game.Assembly, Game.MainScene);
             (Screen.Size, Screen.Watched) = (DrawingBench.Size, true);
             double battle = 0, copies = 0;
             for (int i = -Frames / 4; i < Frames; i++)

@@ -14,7 +14,7 @@ static class EquipmentBench
         Http.Script = new();
         try
         {
-            using var game = new Windowless(Game.Assembly, Game.FirstScene);
+            using var game = new Windowless(Game.Assembly, Game.MainScene);
             game.Pass(1);
             Route();
             return [("equipment.route20000.seconds", Enumerable.Range(0, 5).Select(_ => Route()).Min())];

@@ -31,7 +31,7 @@ static class FirstPictureBench
         return shown == null ? double.NaN : seconds;
     }
 
-    public static int ShowAndLeave() => Game.Run(static () =>
+    public static int ShowAndLeave() => Game.Run(firstPictureShown: static () =>
     {
         Console.WriteLine("shown");
         App.Quit();

@@ -13,7 +13,7 @@ static class MainLineBench
         Http.Script = new();
         try
         {
-            using var game = new Windowless(Game.Assembly, Game.FirstScene);
+            using var game = new Windowless(Game.Assembly, Game.MainScene);
             game.Pass(60, frame: 0.1);
             var watch = Stopwatch.StartNew();
             game.Pass(Seconds, frame: 0.1);

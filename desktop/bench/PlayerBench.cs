@@ -22,7 +22,7 @@ static class PlayerBench
         Dice.Rules = new(seed);
         try
         {
-            using var game = new Windowless(Game.Assembly, Game.FirstScene);
+            using var game = new Windowless(Game.Assembly, Game.MainScene);
             game.Pass(1);
             存档系统.实例!.保存延迟 = 存档系统.实例.战斗中最长保存间隔 = 600;
             上层接口.显示奖励 = _ => { };

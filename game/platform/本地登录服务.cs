@@ -14,7 +14,7 @@ public sealed class 本地登录服务 : 渠道登录服务
 
     bool 已退出;
 
-    public Task<Tap账号?> 获取当前账号() => Task.FromResult(已退出 ? null : 读取());
+    public async Task<Tap账号?> 获取当前账号() => 已退出 ? null : await 登录();
 
     public Task<Tap账号> 登录()
     {

@@ -34,13 +34,7 @@ public partial class 存档系统
         锁定(原因);
         Log.Error(原因);
         上层接口.文本提示(原因);
-        协程运行器.运行协程(稍后退出());
-
-        static IEnumerator<Wait> 稍后退出()
-        {
-            yield return Wait.RealSeconds(1);
-            App.Quit();
-        }
+        协程运行器.稍后退出游戏();
     }
 
     /// <summary>退出登录之前把进度写好；写不成就不该退出。</summary>

@@ -23,7 +23,7 @@ public sealed class 返回键退出游戏 : Behaviour
             上次点击时间 = Clock.RealNow;
             UI管理器.文本提示("再次点击返回键退出游戏");
         }
-        else if (存档系统.实例?.强制保存并确认() == true) App.Quit();
+        else if (存档系统.实例?.强制保存并确认() != false) App.Quit();
         else
         {
             上次点击时间 = double.NegativeInfinity;

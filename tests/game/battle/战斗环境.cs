@@ -11,7 +11,7 @@ sealed class 战斗环境 : IDisposable
     {
         Http.Script = new();
         Dice.Rules = new(种子);
-        _游戏 = new(typeof(场景).Assembly, 场景.入口);
+        _游戏 = new(typeof(场景).Assembly, 场景.直接进入);
         _游戏.Pass(0.2);
     }
 

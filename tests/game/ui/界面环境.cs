@@ -13,7 +13,7 @@ sealed class 界面环境 : IDisposable
         Http.Script = new();
         Dice.Rules = new(7);
         Screen.Size = new(720, 1560);
-        游戏 = new(typeof(场景).Assembly, 场景.入口);
+        游戏 = new(typeof(场景).Assembly, 场景.直接进入);
         经过(0.2);
     }
 

@@ -1,0 +1,64 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>入口的登录：先悄悄登录，不成才请玩家按按钮。商店的账号还要过「合规」那一关。</summary>
+public sealed partial class Tap登录脚本 : Behaviour
+{
+    readonly 渠道登录服务 服务 = 渠道登录服务.当前;
+
+    Tap账号? 账号;
+    bool 正在登录或验证, 账号流程已终止;
+
+    public Node 登录面板 { get; set; } = null!;
+    public Node 游戏面板 { get; set; } = null!;
+    public Button 登录按钮 { get; set; } = null!;
+    public Button 退出登录按钮 { get; set; } = null!;
+    public Text 登录说明 { get; set; } = null!;
+
+    public bool 已通过合规验证 { get; private set; }
+
+    protected override void OnCreated()
+    {
+        登录按钮.Clicked = () => Run(登录(async () => await 服务.登录(), "登录失败，请重试"));
+        退出登录按钮.Clicked = () => 结束账号("账号已退出，请重新启动游戏");
+        退出登录按钮.Node.Active = 服务.合规 != null;
+        if (服务.合规 is { } 合规) 合规.已回话 += 处理合规结果;
+    }
+
+    protected override void OnShown() => Run(登录(async () => await 服务.获取当前账号(), null));
+
+    protected override void OnDestroyed()
+    {
+        if (服务.合规 is { } 合规) 合规.已回话 -= 处理合规结果;
+    }
+
+    IEnumerator<Wait> 登录(Func<Task<Tap账号?>> 请求, string? 失败时说)
+    {
+        if (正在登录或验证 || 账号流程已终止) yield break;
+        正在登录或验证 = true;
+        登录按钮.Interactable = false;
+        Task<Tap账号?> 回话 = 请求();
+        if (!回话.IsCompleted) yield return Wait.For(回话);
+        if (账号流程已终止) yield break;
+
+        if (回话 is { IsCompletedSuccessfully: true, Result: { } 来者 } && !string.IsNullOrWhiteSpace(来者.unionId)) 认证(来者);
+        else
+        {
+            正在登录或验证 = false;
+            登录面板.Active = 登录按钮.Interactable = true;
+            if (回话.Exception?.InnerException is { } 错误)
+            {
+                Log.Error("登录失败: {0}", 错误.Message);
+                登录说明.Value = 错误.Message;
+            }
+            if (失败时说 != null) UI管理器.文本提示(失败时说);
+        }
+    }
+
+    void 显示游戏按钮(bool 显示)
+    {
+        游戏面板.Active = 显示;
+        if (显示) 登录面板.Active = false;
+    }
+}

@@ -1,0 +1,34 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>入口的几个按钮。进入游戏之前，存档先跟定登录着的账号。</summary>
+public sealed class 游戏入口按钮 : Behaviour
+{
+    public Tap登录脚本 登录 { get; set; } = null!;
+    public Button 开始游戏按钮 { get; set; } = null!;
+    public Button 退出游戏按钮 { get; set; } = null!;
+    public Button 适龄提示按钮 { get; set; } = null!;
+
+    protected override void OnCreated()
+    {
+        开始游戏按钮.Clicked = 开始游戏;
+        退出游戏按钮.Clicked = App.Quit;
+        适龄提示按钮.Clicked = static () => UI管理器.创建点击关闭面板("预制体/通用/适龄提示", UI管理器.UI场景);
+    }
+
+    void 开始游戏()
+    {
+        if (!登录.已通过合规验证) UI管理器.文本提示("请先完成 Tap 登录和合规验证");
+        else if (!账号存档上下文.尝试建立当前账号(out string? 错误))
+        {
+            Log.Error("无法进入游戏：{0}", 错误);
+            UI管理器.文本提示(错误);
+        }
+        else
+        {
+            开始游戏按钮.Interactable = false;
+            Scene.Load(场景.主场景);
+        }
+    }
+}
