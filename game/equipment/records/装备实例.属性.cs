@@ -8,8 +8,7 @@ public sealed partial class 装备实例
 
     public Dictionary<属性列表, float> 获取词缀属性() => 加上词缀([]);
 
-    /// <summary>给了的强化次数都做完会是怎样。</summary>
-    public Dictionary<属性列表, float> 获取满强化属性() => 加上词缀(获取基础属性(强化次数));
+    public Dictionary<属性列表, float> 获取不含强化属性() => 加上词缀(获取基础属性(0));
 
     public Dictionary<属性列表, float> 获取最终基础属性() => 获取基础属性(已强化次数);
 

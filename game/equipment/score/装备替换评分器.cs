@@ -18,7 +18,7 @@ public static class 装备替换评分器
     public static bool 是评分提升装备(装备实例? 候选装备) => 计算综合变化(候选装备) >= 提升箭头阈值;
 
     /// <summary>
-    /// 换上它，战力一共变几成；算上套装，各件都当已经强化满。没有可比的为零。
+    /// 换上它，战力一共变几成；算上套装，不算强化。没有可比的为零。
     /// 输出和生存的倍数按权重乘在一起：相加的话，两件偏科的装备会互相都显得更好。
     /// </summary>
     public static double 计算综合变化(装备实例? 候选装备)
@@ -32,7 +32,7 @@ public static class 装备替换评分器
     }
 
     static Dictionary<属性列表, double> 汇总(IReadOnlyList<装备实例?> 一套) =>
-        汇总(一套.OfType<装备实例>().SelectMany(装备 => 装备.获取满强化属性()).Concat(装备配置库.计算套装属性(一套)));
+        汇总(一套.OfType<装备实例>().SelectMany(装备 => 装备.获取不含强化属性()).Concat(装备配置库.计算套装属性(一套)));
 
     static Dictionary<属性列表, double> 汇总(IEnumerable<KeyValuePair<属性列表, float>> 各项)
     {
