@@ -22,7 +22,6 @@ static class 认证标签
     public const string 灵兽技能书 = "beast.skill.books.v1";
     public const string 太虚古妖 = "ancient.demon.v1";
     public const string 试炼之地 = "trial.land.v1";
-    public const string 妖族圣地 = "holy.land.run.v1";
     public const string 已达成成就 = "achieved.achievements.v1";
     public const string 已合成物品 = "crafted.outputs.v1";
     public const string 兑换码补发 = "reissue.queue.v1";

@@ -38,7 +38,6 @@ public sealed partial class 游戏数据
     public 灵兽技能数据 灵兽技能书 { get; set; } = new();
     public 太虚古妖存档数据 太虚古妖 { get; set; } = new();
     public 试炼之地存档数据 试炼之地 { get; set; } = new();
-    public 妖族圣地存档数据 妖族圣地 { get; set; } = new();
     public 成就存档数据 成就 { get; set; } = new();
     public 兑换码补发数据 兑换码补发 { get; set; } = new();
     public 自建CDK存档数据 自建CDK { get; set; } = new();

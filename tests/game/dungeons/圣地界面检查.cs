@@ -80,33 +80,43 @@ public sealed class 圣地界面检查 : IDisposable
     }
 
     [Fact]
-    public void 走到一半关了游戏_再来从原处接着走_另走一趟要先问()
+    public void 没存下_画面和这一趟都还在_关了游戏才没有()
     {
         打开圣地();
         环境.按(难度(1).进入按钮.Node);
         环境.经过(0.1);
-        探索(0.1f, 0);
-        List<int> 牌 = 趟!.当前卡牌选项;
-        存档系统.实例!.强制保存();
-        环境.游戏.Restart();
-        环境.经过(0.3);
+        探索(0.985f);
+        环境.按(找(桌 + "空")!.Children[1]);
+        环境.按(圣地 + "撤离按钮");
+        Disk.BeforeStep = _ => throw new IOException("磁盘已满");
+        确定();
+        Disk.BeforeStep = null;
+        环境.经过(0.2);
+        Assert.True(趟 is { 可以撤离: true } && !主线在打);
+        Assert.Contains("妖族圣地结算保存失败，奖励未发放", 环境.提示);
 
-        Assert.True(主线在打);
-        Assert.True(功能红点.有(红点Key.妖族圣地功能));
-        打开圣地();
-        环境.按(难度(2).进入按钮.Node);
-        环境.按(Scene.Find<确认弹窗>()!.取消按钮!.Node);
-        环境.按(难度(1).进入按钮.Node);
-        环境.经过(1);
-        Assert.Equal(牌, 趟!.当前卡牌选项);
-        Assert.Equal(2, 快捷_物品.获取物品数量(圣地门票));
+        探索(0.1f, 0);
+        Assert.Equal(副本情形.选牌, 趟!.情形);
         环境.按(找(桌 + "空")!.Children[2]);
         Assert.Equal(副本情形.探索, 趟.情形);
 
+        环境.游戏.Restart();
+        环境.经过(0.3);
+        Assert.True(趟 == null && 主线在打);
+        Assert.Equal(2, 快捷_物品.获取物品数量(圣地门票));
+    }
+
+    [Fact]
+    public void 跑路_什么也不带走_主线接着打()
+    {
+        打开圣地();
+        环境.按(难度(1).进入按钮.Node);
+        环境.经过(0.1);
         环境.按(圣地 + "跑路按钮");
         确定();
         环境.经过(0.2);
         Assert.True(趟 == null && 主线在打);
+        Assert.Null(找("妖族圣地副本"));
         Assert.Empty(环境.游戏.Errors);
     }
 }

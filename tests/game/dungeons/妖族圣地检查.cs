@@ -3,7 +3,7 @@ using static 青砚山.物品编号;
 
 namespace 青砚山.检查;
 
-/// <summary>一趟趟走妖族圣地：付出什么、遇上什么、带走什么，什么时候断电都不多不少。</summary>
+/// <summary>一趟趟走妖族圣地：付出什么、遇上什么、带走什么，什么时候存不下都不多不少。</summary>
 public sealed class 妖族圣地检查 : IDisposable
 {
     // 掷出这个数，就遇上这件事
@@ -15,7 +15,8 @@ public sealed class 妖族圣地检查 : IDisposable
 
     public 妖族圣地检查()
     {
-        重新打开();
+        环境.启动();
+        上层接口.显示奖励 = 奖励 => 得到.AddRange(奖励 ?? []);
         快捷_物品.添加物品(圣地门票, 5);
     }
 
@@ -26,11 +27,12 @@ public sealed class 妖族圣地检查 : IDisposable
         环境.Dispose();
     }
 
-    void 重新打开()
+    /// <summary>磁盘满着的时候做一件事。</summary>
+    static void 存不下时(Action 做)
     {
-        存档系统.实例?.强制保存();
-        环境.启动();
-        上层接口.显示奖励 = 奖励 => 得到.AddRange(奖励 ?? []);
+        Disk.BeforeStep = _ => throw new IOException("磁盘已满");
+        做();
+        Disk.BeforeStep = null;
     }
 
     static 妖族圣地副本系统 趟 => 妖族圣地副本系统.实例!;
@@ -51,10 +53,6 @@ public sealed class 妖族圣地检查 : IDisposable
         Assert.Equal((副本情形.开匣, 3), (趟.情形, 趟.宝箱.Count));
         Assert.Throws<InvalidOperationException>(() => 趟.探索());
         Assert.True(趟.领取宝箱(1));
-
-        // 断了电，匣还开着，袋里还是那一件
-        重新打开();
-        Assert.Equal((副本情形.开匣, 2, 1), (趟.情形, 趟.宝箱.Count, 趟.临时背包.Count));
         趟.放弃宝箱();
 
         Assert.False(趟.撤离());
@@ -124,21 +122,32 @@ public sealed class 妖族圣地检查 : IDisposable
     [Fact]
     public void 存不下就像没有发生过_门票战利品和牌都还在()
     {
-        Disk.BeforeStep = _ => throw new IOException("磁盘已满");
-        Assert.False(妖族圣地副本系统.进入副本(1));
-        Disk.BeforeStep = null;
+        存不下时(() => Assert.False(妖族圣地副本系统.进入副本(1)));
         Assert.Equal((5, null), (快捷_物品.获取物品数量(圣地门票), 妖族圣地副本系统.实例));
 
         妖族圣地副本系统.进入副本(1);
-        趟.临时背包.Add(new() { 类型 = 奖励.物品, 目标ID = 强化石, 数量 = 7 });
-        (趟.当前卡牌选项, 趟.当前层存在撤离点) = ([17], true);
-        Disk.BeforeStep = _ => throw new IOException("磁盘已满");
-        Assert.False(趟.选择卡牌(0));
-        Disk.BeforeStep = null;
+        趟.临时背包.Add(new(奖励.物品, 强化石, 7));
+        趟.当前卡牌选项 = [妖族圣地副本配置.各卡牌[16]];
+        存不下时(() => Assert.False(趟.选择卡牌(0)));
         Assert.Equal((1, 副本情形.选牌, 0), (趟.临时背包.Count, 趟.情形, 快捷_物品.获取物品数量(强化石)));
         Assert.True(趟.选择卡牌(0));
         Assert.Equal((0, 副本情形.探索, 7), (趟.临时背包.Count, 趟.情形, 快捷_物品.获取物品数量(强化石)));
         存档核对.完好();
+    }
+
+    [Fact]
+    public void 换了存档或者关了游戏_这一趟就没有了()
+    {
+        妖族圣地副本系统.进入副本(1);
+        趟.临时背包.Add(new(奖励.物品, 强化石, 7));
+        Assert.True(存档系统.实例!.强制保存());
+        环境.启动();
+        环境.经过(1);
+        Assert.Equal((null, 0, 4), (妖族圣地副本系统.实例, 快捷_物品.获取物品数量(强化石), 快捷_物品.获取物品数量(圣地门票)));
+
+        妖族圣地副本系统.进入副本(1);
+        Assert.True(存档系统.实例!.导入云存档Json(存档系统.实例.导出云存档Json()));
+        Assert.Null(妖族圣地副本系统.实例);
     }
 
     [Theory]
@@ -187,9 +196,9 @@ public sealed class 妖族圣地检查 : IDisposable
         Assert.NotEqual(妖族圣地事件类型.神秘空间, 探索(遇神秘));
     }
 
-    /// <summary>乱走一气，隔几步断一次电：最后多出来的，正好是给玩家看过的。</summary>
+    /// <summary>乱走一气，磁盘时好时坏：最后多出来的，正好是给玩家看过的。</summary>
     [Fact]
-    public void 怎样走怎样断_得到的不多不少()
+    public void 怎样走怎样存不下_得到的不多不少()
     {
         HashSet<string> 结局 = [];
         for (ulong 种子 = 1; 种子 <= 15; 种子++)
@@ -202,8 +211,8 @@ public sealed class 妖族圣地检查 : IDisposable
             妖族圣地副本系统.进入副本((int)种子 % 3 + 1);
             while (妖族圣地副本系统.实例 != null)
             {
-                if (玩家.Next(20) == 0) 重新打开();
-                走一步(玩家);
+                if (玩家.Next(3) == 0) 存不下时(() => 走一步(玩家));
+                else 走一步(玩家);
             }
             结局.Add(得到.Count > 0 ? "有所得" : "空手");
             Assert.Equal(得到.Where(份 => 份.奖励类型 == 奖励.物品).OrderBy(份 => 份.ID).Select(份 => (份.ID, 份.数量)).GroupBy(份 => 份.ID, (ID, 各份) => (ID, 各份.Sum(份 => 份.数量))),

@@ -53,7 +53,7 @@ public class 认证内容检查
     {
         var 标签 = typeof(认证标签).GetFields().Select(项 => (string)项.GetRawConstantValue()!).ToList();
 
-        Assert.Equal(27, 标签.Distinct().Count());
+        Assert.Equal(26, 标签.Distinct().Count());
         Assert.All(标签, 项 => Assert.Matches("^(?=.{12,29}$)[a-z]+(\\.[a-z]+)*\\.v1$", 项));
     }
 }

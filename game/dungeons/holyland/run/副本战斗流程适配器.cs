@@ -2,7 +2,7 @@ namespace 青砚山;
 
 /// <summary>圣地里的战斗：一伙猎妖人逐个打倒。越深的秘境，敌人越强；玩家翻到的牌也在这里起作用。</summary>
 /// <param name="打完">这伙人打完了，或者打败了。</param>
-public sealed class 副本战斗流程适配器(Action<战斗结束类型> 打完) : 战斗流程适配器
+public sealed class 副本战斗流程适配器(Action 打完) : 战斗流程适配器
 {
     static 妖族圣地副本系统? 副本 => 妖族圣地副本系统.实例;
 
@@ -31,7 +31,7 @@ public sealed class 副本战斗流程适配器(Action<战斗结束类型> 打�
     public 战斗后续行为 处理战斗结果(战斗结果 结果, 战斗流程输入 本次输入)
     {
         if (副本?.处理怪物战斗结果(结果.结束类型) == true) return 战斗后续行为.继续下一战;
-        打完(结果.结束类型);
+        打完();
         return 战斗后续行为.停止;
     }
 }

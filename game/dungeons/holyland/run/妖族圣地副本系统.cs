@@ -1,45 +1,43 @@
+using Ink;
 using static 青砚山.妖族圣地副本配置;
 
 namespace 青砚山;
 
-/// <summary>一趟妖族圣地：走到哪里，袋里有什么，眼前有什么等着答复。全在存档里，什么时候断了都接得上。</summary>
+/// <summary>一趟妖族圣地：走到哪里，袋里有什么，眼前有什么等着答复。只在内存里：关了游戏或者换了存档，这一趟连同储物袋就没有了。</summary>
 public sealed partial class 妖族圣地副本系统
 {
-    public int 当前难度 { get; set; }
-    public int 当前层数 { get; set; } = 1;
-    public int 当前层剩余探索次数 { get; set; } = 每层基础探索次数;
-    public bool 当前层存在撤离点 { get; set; }
-    public bool 当前层存在下一层入口 { get; set; }
-    public bool 本次副本已进入神秘空间 { get; set; }
+    /// <summary>正在走的一趟；不在圣地时为空。</summary>
+    public static 妖族圣地副本系统? 实例 { get; private set; }
+
+    public required 妖族圣地难度 圣地 { get; init; }
+    public int 当前层数 { get; private set; } = 1;
+    public int 当前层剩余探索次数 { get; internal set; } = 每层基础探索次数;
+    public bool 当前层存在撤离点 { get; internal set; }
+    public bool 当前层存在下一层入口 { get; private set; }
+    public bool 本次副本已进入神秘空间 { get; private set; }
 
     /// <summary>进来时就定下：每次选择多一项。</summary>
-    public bool 四选一 { get; set; }
-    public int 卡牌刷新次数 { get; set; }
+    public bool 四选一 { get; init; }
+    public int 卡牌刷新次数 { get; internal set; }
 
-    public List<副本奖励> 临时背包 { get; set; } = [];
-    public int 背包格子上限 { get; set; }
-    public int 死亡额外可带出数量 { get; set; }
+    public List<副本奖励> 临时背包 { get; private set; } = [];
+    public int 背包格子上限 { get; internal set; }
+    public int 死亡额外可带出数量 { get; internal set; }
 
-    public float 副本内物理伤害加成 { get; set; }
-    public float 副本内法术伤害加成 { get; set; }
-    public float 怪物物理防御降低百分比 { get; set; }
-    public float 怪物法术防御降低百分比 { get; set; }
+    public float 副本内物理伤害加成 { get; internal set; }
+    public float 副本内法术伤害加成 { get; internal set; }
+    public float 怪物物理防御降低百分比 { get; private set; }
+    public float 怪物法术防御降低百分比 { get; private set; }
 
     // 眼前的事，同时至多一件
 
-    public List<int> 当前卡牌选项 { get; set; } = [];
-    public 怪物事件数据? 当前怪物事件 { get; set; }
-    public List<神秘空间事件> 当前神秘空间选项 { get; set; } = [];
-    public List<副本奖励> 宝箱 { get; set; } = [];
-    public bool 正在终关挑战 { get; set; }
-    public bool 守护者已倒下 { get; set; }
+    public List<卡牌效果定义> 当前卡牌选项 { get; internal set; } = [];
+    public 怪物事件数据? 当前怪物事件 { get; private set; }
+    public List<神秘空间事件> 当前神秘空间选项 { get; private set; } = [];
+    public List<副本奖励> 宝箱 { get; private set; } = [];
+    public bool 正在终关挑战 { get; private set; }
+    public bool 守护者已倒下 { get; private set; }
 
-    static 妖族圣地存档数据 存档 => 快捷_存档.存档.妖族圣地;
-
-    /// <summary>正在走的一趟；不在圣地时为空。</summary>
-    public static 妖族圣地副本系统? 实例 => 存档系统.实例?.数据?.妖族圣地.副本;
-
-    public 妖族圣地难度 圣地 => 查找(当前难度);
     public bool 在最后一层 => 当前层数 >= 圣地.总层数;
     public int 可选数量 => 四选一 ? 4 : 3;
 
@@ -54,9 +52,13 @@ public sealed partial class 妖族圣地副本系统
 
     bool 空闲 => 情形 is 副本情形.探索 or 副本情形.层尽;
 
-    static void 确认改动()
+    [BeforeFirstScene]
+    static void 复位()
     {
-        存档.更新数据认证码();
-        快捷_存档.标记数据变动();
+        结束();
+        存档系统.存档数据已替换 -= 结束;
+        存档系统.存档数据已替换 += 结束;
     }
+
+    static void 结束() => 实例 = null;
 }

@@ -8,7 +8,7 @@ public sealed partial class 妖族圣地副本系统
 {
     public int 可用背包格子 => Math.Max(0, 背包格子上限 - 临时背包.Count);
 
-    internal void 发现秘匣(int 件数) => 宝箱 = [.. Enumerable.Range(0, 件数).SelectMany(_ => 兑现(权重随机工具.抽取一个(宝箱池(当前难度)), 来自神秘空间: false))];
+    internal void 发现秘匣(int 件数) => 宝箱 = [.. Enumerable.Range(0, 件数).SelectMany(_ => 兑现(权重随机工具.抽取一个(宝箱池(圣地.难度)), 来自神秘空间: false))];
 
     /// <summary>储物袋满了就领不了，东西还在匣里。</summary>
     public bool 领取宝箱(int 第几)
@@ -16,7 +16,7 @@ public sealed partial class 妖族圣地副本系统
         if (可用背包格子 == 0 || 第几 < 0 || 第几 >= 宝箱.Count) return false;
         临时背包.Add(宝箱[第几]);
         宝箱.RemoveAt(第几);
-        收匣();
+        凯旋();
         return true;
     }
 
@@ -32,21 +32,12 @@ public sealed partial class 妖族圣地副本系统
     public void 放弃宝箱()
     {
         宝箱.Clear();
-        收匣();
-    }
-
-    /// <summary>守护者的匣收好了，这一趟也就走完了。</summary>
-    void 收匣()
-    {
-        确认改动();
         凯旋();
     }
 
     public void 丢弃(int 第几)
     {
-        if (第几 < 0 || 第几 >= 临时背包.Count) return;
-        临时背包.RemoveAt(第几);
-        确认改动();
+        if (第几 >= 0 && 第几 < 临时背包.Count) 临时背包.RemoveAt(第几);
     }
 
     // 神秘空间
@@ -64,7 +55,6 @@ public sealed partial class 妖族圣地副本系统
         if (第几 < 0 || 第几 >= 当前神秘空间选项.Count) return false;
         宝箱 = 揭晓(当前神秘空间选项[第几]);
         当前神秘空间选项.Clear();
-        确认改动();
         return true;
     }
 
@@ -72,8 +62,8 @@ public sealed partial class 妖族圣地副本系统
 
     /// <summary>几只妖灵、几本兽决，各是各的；物品是一份。</summary>
     static IEnumerable<副本奖励> 兑现(副本掉落 掉落, bool 来自神秘空间) => 掉落.类型 == 奖励.物品
-        ? [new() { 类型 = 奖励.物品, 目标ID = 掉落.物品ID, 数量 = 掉落.数量, 来自神秘空间 = 来自神秘空间 }]
-        : Enumerable.Range(0, 掉落.数量).Select(_ => new 副本奖励 { 类型 = 掉落.类型, 目标ID = 随便一个(掉落), 数量 = 1, 来自神秘空间 = 来自神秘空间 });
+        ? [new(奖励.物品, 掉落.物品ID, 掉落.数量, 来自神秘空间)]
+        : Enumerable.Range(0, 掉落.数量).Select(_ => new 副本奖励(掉落.类型, 随便一个(掉落), 1, 来自神秘空间));
 
     static int 随便一个(副本掉落 掉落)
     {

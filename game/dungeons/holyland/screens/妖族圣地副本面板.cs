@@ -63,10 +63,15 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
 
     void 刷新()
     {
-        if (Destroyed) return;
         if (妖族圣地副本系统.实例 is not { } 趟)
         {
             UI管理器.关闭UI(界面名, Node);
+            return;
+        }
+        // 没存下，界面随存档还原关掉了；这一趟还在，重新摆出来
+        if (Destroyed)
+        {
+            UI管理器.创建UI(界面名);
             return;
         }
         副本情形 情形 = 趟.情形;
@@ -147,9 +152,9 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
         OnUpdate();
     }
 
-    void 打完(战斗结束类型 结果)
+    void 打完()
     {
-        if (结果 == 战斗结束类型.失败) UI管理器.显示确认弹窗("你倒在了秘境里。\n只有受过妖灵祝福的战利品带了出来。", null, 标题: "战败");
+        if (妖族圣地副本系统.实例 == null) UI管理器.显示确认弹窗("你倒在了秘境里。\n只有受过妖灵祝福的战利品带了出来。", null, 标题: "战败");
         刷新();
     }
 
@@ -161,6 +166,7 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
 
     protected override void OnUpdate()
     {
+        if (妖族圣地副本系统.实例 == null) 刷新(); // 存档换过了
         if (战斗?.Node.Get<战斗管理器>() is not { } 场 || 妖族圣地副本系统.实例?.当前怪物事件 is not { } 怪) return;
         string 等级 = 怪.类型 == 怪物类型.Boss ? "BOSS" : $"{怪.类型}";
         敌人名称文本.Value = $"{等级}:{场.敌人.数据.名称}";

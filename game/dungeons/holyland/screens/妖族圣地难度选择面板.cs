@@ -2,7 +2,7 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>圣地的门口：十处圣地，付一张门票进去，或者把走通过的扫荡一遍。没走完的一趟从这里接着走。</summary>
+/// <summary>圣地的门口：十处圣地，付一张门票进去，或者把走通过的扫荡一遍。</summary>
 public sealed class 妖族圣地难度选择面板 : Behaviour
 {
     const double 刷新间隔 = 0.5;
@@ -14,13 +14,10 @@ public sealed class 妖族圣地难度选择面板 : Behaviour
     public Text 圣地门票数量文本 { get; set; } = null!;
     public Button 额外选择按钮 { get; set; } = null!;
 
-    [AfterFirstScene]
-    static void 登记() => 功能红点.登记(红点Key.妖族圣地功能, static () => 妖族圣地副本系统.实例 != null);
-
     protected override void OnFirstFrame()
     {
         刷新();
-        int 该去 = 妖族圣地副本系统.实例?.当前难度 ?? 妖族圣地副本配置.各难度.Count(static 地 => 妖族圣地副本系统.已通关(地.难度)) + 1;
+        int 该去 = 妖族圣地副本配置.各难度.Count(static 地 => 妖族圣地副本系统.已通关(地.难度)) + 1;
         难度列表.Show(难度列表.Content!.Children[Math.Min(该去, 妖族圣地副本配置.各难度.Count)]);
     }
 
@@ -37,20 +34,9 @@ public sealed class 妖族圣地难度选择面板 : Behaviour
         额外选择按钮.Label!.Value = 广告奖励系统.妖族圣地四选一已激活 ? "四选一 已激活" : "额外选择";
     }
 
-    void 尝试进入副本(妖族圣地难度 圣地)
+    static void 尝试进入副本(妖族圣地难度 圣地)
     {
-        if (妖族圣地副本系统.实例 is not { } 旧) 进入();
-        else if (旧.当前难度 == 圣地.难度) 走进去();
-        else UI管理器.显示确认弹窗($"{旧.圣地.名称}还没有走完。进入{圣地.名称}，那边的进度和储物袋就此作废。确定吗？", 进入, 标题: "另走一趟");
-
-        void 进入()
-        {
-            if (妖族圣地副本系统.进入副本(圣地.难度)) 走进去();
-        }
-    }
-
-    static void 走进去()
-    {
+        if (!妖族圣地副本系统.进入副本(圣地.难度)) return;
         UI管理器.关闭UI("点击关闭面板");
         UI管理器.创建UI(妖族圣地副本面板.界面名);
     }

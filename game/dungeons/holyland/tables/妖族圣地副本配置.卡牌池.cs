@@ -41,6 +41,4 @@ public static partial class 妖族圣地副本配置
     ];
 
     public static IReadOnlyList<权重条目<卡牌效果定义>> 卡牌池 { get; } = [.. 各卡牌.Select(牌 => new 权重条目<卡牌效果定义>(牌, 牌.权重))];
-
-    public static 卡牌效果定义 查找卡牌(int 卡牌ID) => 各卡牌[卡牌ID - 1];
 }

@@ -1,6 +1,6 @@
 namespace 青砚山;
 
-/// <summary>神秘空间里的八类馈赠。数值写进存档。</summary>
+/// <summary>神秘空间里的八类馈赠。数值是奖励池的下标。</summary>
 public enum 神秘空间事件
 {
     装备水晶 = 0,
