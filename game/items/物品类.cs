@@ -12,6 +12,7 @@ public sealed record 物品类
     public 物品类型 类型 { get; init; }
     public bool 可使用 { get; init; }
     public string 来源 { get; init; } = "";
+    public string 来源说明 => "来源：" + (string.IsNullOrWhiteSpace(来源) ? "当前版本暂无稳定获取途径" : 来源.Trim());
     public 物品奖励类型 使用奖励类型 { get; init; }
     public int 使用获得ID { get; init; }
     public int 最小奖励数量 { get; init; }

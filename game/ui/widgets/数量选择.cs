@@ -2,12 +2,14 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>挑个数：拖滑条，或者点加减；按住不放一直走。至少是一。</summary>
+/// <summary>挑个数：写下来，拖滑条，或者点加减；按住不放一直走。至少是一。</summary>
 public sealed class 数量选择 : Behaviour
 {
     const double 长按开始延迟 = 0.5, 连续增加间隔 = 0.1;
 
-    public Text 数量文本 { get; set; } = null!;
+    public Text 称呼文本 { get; set; } = null!;
+    public TextField 数量输入框 { get; set; } = null!;
+    public Text 上限文本 { get; set; } = null!;
     public Slider 数量滑动条 { get; set; } = null!;
     public Button 增加数量按钮 { get; set; } = null!;
     public Button 减少数量按钮 { get; set; } = null!;
@@ -20,7 +22,13 @@ public sealed class 数量选择 : Behaviour
 
     protected override void OnCreated()
     {
-        数量滑动条.Changed = 值 => 选(值);
+        称呼文本.Value = 称呼;
+        数量滑动条.Changed = 选;
+        数量输入框.Changed = 文 =>
+        {
+            if (long.TryParse(文, out long 写的) && 写的 > 0) 选(写的);
+        };
+        数量输入框.Ended = 文 => 选(long.TryParse(文, out long 写的) ? 写的 : 1);
         绑定长按(增加数量按钮, 1);
         绑定长按(减少数量按钮, -1);
     }
@@ -37,7 +45,8 @@ public sealed class 数量选择 : Behaviour
     {
         数量 = (int)Math.Clamp(值, 1, Math.Max(1, 上限));
         数量滑动条.SetSilently(数量);
-        数量文本.Value = $"{称呼}{数量}/{上限}";
+        数量输入框.SetSilently($"{数量}");
+        上限文本.Value = $"/ {上限}";
         改了?.Invoke();
     }
 

@@ -31,10 +31,10 @@ public sealed class 物品详细检查 : IDisposable
         物品详细面板 面板 = 打开(250);
         Input.Hold(面板.使用数量.增加数量按钮.Node);
         _局.经过(0.95, 0.01);
-        Assert.Equal("6/250", 面板.使用数量.数量文本.Value);
+        Assert.Equal(("6", "/ 250"), (面板.使用数量.数量输入框.Value, 面板.使用数量.上限文本.Value));
         Input.LetGo();
         _局.经过(0.5);
-        Assert.Equal("7/250", 面板.使用数量.数量文本.Value);
+        Assert.Equal(("7", "/ 250"), (面板.使用数量.数量输入框.Value, 面板.使用数量.上限文本.Value));
     }
 
     [Fact]
@@ -44,7 +44,7 @@ public sealed class 物品详细检查 : IDisposable
         面板.使用数量.数量滑动条.Value = 7;
         Input.Press(面板.使用按钮.Node);
         _局.经过(0.1);
-        Assert.Equal("3/3", 面板.使用数量.数量文本.Value);
+        Assert.Equal(("3", "/ 3"), (面板.使用数量.数量输入框.Value, 面板.使用数量.上限文本.Value));
         Scene.Find<奖励脚本>()!.Node.GetAbove<点击关闭>()!.点击事件();
         Input.Press(面板.使用按钮.Node);
         _局.经过(0.1);

@@ -1,0 +1,110 @@
+using Ink;
+using static 青砚山.数值显示工具;
+
+namespace 青砚山;
+
+/// <summary>四家商店，一家一个页签。点一件商品细看，再决定买几份。</summary>
+public sealed class 商店UI : Behaviour
+{
+    const double 刷新间隔 = 1;
+
+    商店类型 当前商店类型;
+    double 下次刷新;
+
+    public Text 商店标题文本 { get; set; } = null!;
+    /// <summary>页签的次序就是商店的次序。</summary>
+    public Node 商店类别列表 { get; set; } = null!;
+    public Image 当前货币图标 { get; set; } = null!;
+    public Text 当前货币数量文本 { get; set; } = null!;
+    public Node 妖晶广告按钮 { get; set; } = null!;
+
+    public Node 妖市栏 { get; set; } = null!;
+    public Text 妖市等级文本 { get; set; } = null!;
+    public Button 妖市升级按钮 { get; set; } = null!;
+    public Button 妖市刷新按钮 { get; set; } = null!;
+    public Text 妖市刷新所需妖晶文本 { get; set; } = null!;
+
+    public ScrollView 商店物品列表 { get; set; } = null!;
+    /// <summary>里面藏着的第一格是样板。</summary>
+    public Node 商品容器 { get; set; } = null!;
+    public Text 卖完了文本 { get; set; } = null!;
+
+    protected override void OnCreated()
+    {
+        foreach ((int 第几家, Node 页签) in 商店类别列表.Children.Index())
+            页签.Get<Toggle>()!.Changed = 选中 =>
+            {
+                if (选中) 商店商品展示((商店类型)第几家);
+            };
+        妖市刷新按钮.Clicked = 问要不要刷新妖市;
+        妖市升级按钮.Clicked = 问要不要升级妖市;
+        刷新();
+    }
+
+    /// <summary>战斗还在进账，关卡还在通过，妖市到了零点就换货。</summary>
+    protected override void OnUpdate()
+    {
+        if (Clock.RealNow >= 下次刷新) 刷新();
+    }
+
+    void 商店商品展示(商店类型 类型)
+    {
+        当前商店类型 = 类型;
+        商店物品列表.ScrollTo(default);
+        刷新();
+    }
+
+    void 刷新()
+    {
+        下次刷新 = Clock.RealNow + 刷新间隔;
+        IReadOnlyList<商店商品实例> 各件 = 商店系统.获取商品(当前商店类型);
+        商品容器.铺开([.. 各件.Index()], (格, 项) => 格.Get<商品脚本>()!.显示(项.Item, () => 打开详情(项.Index, 项.Item)));
+        卖完了文本.Node.Active = 各件.Count == 0;
+
+        商店标题文本.Value = 当前商店类型 == 商店类型.神秘商店 ? "技能商店" : $"{当前商店类型}";
+        商店货币类型 货币 = 当前商店类型 switch
+        {
+            商店类型.神秘商店 => 商店货币类型.内力精华,
+            商店类型.积分商店 => 商店货币类型.广告积分,
+            _ => 商店货币类型.妖晶,
+        };
+        当前货币图标.Sprite = Resources.Sprite($"图标/货币/{货币}");
+        当前货币数量文本.Value = $"{货币}:{格式化(商店系统.获取货币数量(货币))}";
+        妖晶广告按钮.Active = 当前商店类型 == 商店类型.妖晶商店;
+
+        妖市栏.Active = 当前商店类型 == 商店类型.妖市商店;
+        if (!妖市栏.Active) return;
+        妖市等级文本.Value = $"妖市等级：{商店系统.妖市等级}";
+        妖市升级按钮.Interactable = 商店系统.妖市下一级 != null;
+        妖市刷新所需妖晶文本.Value = $"妖晶*{格式化(商店系统.获取妖市刷新价格())}";
+    }
+
+    void 打开详情(int 第几格, 商店商品实例 商品)
+    {
+        商店货币类型 货币 = 商品.模板.货币类型;
+        bool 妖市 = 当前商店类型 == 商店类型.妖市商店;
+        商品详情脚本.打开(商品.内容(), 商品.总价, $"{货币}", 商店系统.获取货币数量(货币), 整件卖: 妖市, 份数 =>
+        {
+            奖励数据? 所得 = 妖市 ? 商店系统.购买妖市商品(第几格, 商品) : 商店系统.购买固定商店商品(商品, 份数);
+            if (所得 != null) UI管理器.显示奖励面板([所得]);
+            if (Node.IsAlive()) 刷新();
+        });
+    }
+
+    void 问要不要刷新妖市() =>
+        UI管理器.显示确认弹窗($"是否消耗 {格式化(商店系统.获取妖市刷新价格())} 妖晶刷新妖市商品？", () =>
+        {
+            if (商店系统.刷新妖市商品()) 刷新();
+        });
+
+    void 问要不要升级妖市()
+    {
+        if (商店系统.妖市下一级 is not { } 下一级) return;
+        UI管理器.显示确认弹窗(
+            $"是否升级妖市到等级 {下一级.等级}？\n消耗妖市石/已有妖市石：{下一级.升级需要妖市石}/{快捷_物品.获取物品数量(物品编号.妖市石)}\n消耗妖晶/已有妖晶：{格式化(下一级.升级需要妖晶)}/{格式化(快捷_货币.妖晶)}",
+            () =>
+            {
+                if (商店系统.升级妖市()) 刷新();
+            });
+    }
+}
