@@ -15,6 +15,9 @@ public static partial class 快捷_锁妖塔
 
     public static 锁妖塔类? 获取锁妖塔配置(int id) => 存档系统.锁妖塔.FirstOrDefault(妖灵 => 妖灵.id == id);
 
+    /// <summary>每种至多算到它的数量上限。</summary>
+    public static long 生效妖灵数量 => 所有锁妖塔.Sum(static 拥有 => (long)Math.Clamp(拥有.数量, 0, 获取锁妖塔配置(拥有.id)?.数量上限 ?? 0));
+
     /// <summary>每只妖灵加一份属性，至多算到它的数量上限。</summary>
     public static IEnumerable<KeyValuePair<属性列表, float>> 获取妖灵属性汇总() =>
         from 拥有 in 所有锁妖塔
