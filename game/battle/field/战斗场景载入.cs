@@ -21,6 +21,9 @@ public sealed class 战斗场景载入 : Behaviour
         上层接口.正在持续战斗 = static () => UI管理器.获取已打开UI实例(战斗)?.Get<战斗流程管理器>() is { Shown: true, 正在持续战斗: true };
     }
 
+    /// <summary>副本正打着。</summary>
+    public bool 借出中 => _借用者.IsAlive();
+
     protected override void OnCreated() => 实例 = this;
 
     protected override void OnUpdate()

@@ -48,6 +48,9 @@ public static partial class 新手任务系统
         };
     }
 
+    public static 装备实例? 还要强化的(新手任务配置 任务) =>
+        穿着的(快捷_存档.存档).FirstOrDefault(件 => 强化到(件, 任务.目标数量) < 任务.目标数量);
+
     static (int, int) 是否(bool 做到了) => (做到了 ? 1 : 0, 1);
 
     static IEnumerable<装备实例> 穿着的(游戏数据 树) => 树.装备.获取当前套装备().OfType<装备实例>();

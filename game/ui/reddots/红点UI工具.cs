@@ -16,7 +16,7 @@ public static class 红点UI工具
         红点.Size = new(尺寸);
         Skin 图 = 红点.GetOrAdd<Skin>();
         (图.Look, 图.CatchesInput) = ("红点", false);
-        红点.GetOrAdd<红点呼吸效果>();
+        红点.GetOrAdd<呼吸效果>();
         红点.Active = false;
         return 红点;
     }

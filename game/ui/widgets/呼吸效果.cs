@@ -3,14 +3,15 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>所有红点同起同落地呼吸。</summary>
-public sealed class 红点呼吸效果 : Behaviour
+/// <summary>一大一小、一明一暗地呼吸。步调相同的都同起同落；没有另说，就是红点的步调。</summary>
+public sealed class 呼吸效果 : Behaviour
 {
-    const double 循环时长 = 1.2;
-    const float 最小缩放 = 0.88f, 最小透明度 = 0.58f;
-
     Vector2 初始缩放;
     float 初始透明度;
+
+    public double 循环时长 { get; set; } = 1.2;
+    public float 最小缩放 { get; set; } = 0.88f;
+    public float 最小透明度 { get; set; } = 0.58f;
 
     protected override void OnShown() => (初始缩放, 初始透明度) = (Node.Scale, Node.Get<Graphic>()?.Color.Alpha ?? 1);
 

@@ -1,0 +1,32 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>新手任务的卡片跟着存档走：还有任务就摆出来，做完就撤掉。</summary>
+public sealed class 新手引导管理器 : Behaviour
+{
+    const double 检查间隔 = 0.25;
+
+    readonly 新手路标 路标 = new();
+    新手任务面板? 面板;
+    double 下次检查时间;
+    bool 已兼容;
+
+    protected override void OnUpdate()
+    {
+        if (Clock.UnscaledNow < 下次检查时间 || 存档系统.实例?.数据 == null) return;
+        下次检查时间 = Clock.UnscaledNow + 检查间隔;
+        if (!已兼容) 新手任务系统.兼容已有存档();
+        已兼容 = true;
+
+        新手任务系统.检查步骤完成();
+        if (新手任务系统.当前任务 is not { } 任务)
+        {
+            Node.Clear();
+            return;
+        }
+        if (!面板.IsAlive()) 面板 = Panels.Instantiate("预制体/新手引导/新手引导", Node)?.Get<新手任务面板>();
+        路标.指向(任务);
+        面板?.刷新(任务, 路标.有更好的装备);
+    }
+}
