@@ -39,7 +39,7 @@ public class 图片与声音检查
             .. 灵兽技能名录.全部.Select(技 => $"图标/灵兽/灵兽技能/{技.技能名称}_{技.技能ID}"),
             .. from 阶 in Enumerable.Range(1, 装备名录.最高等阶) from 部位 in Enum.GetValues<装备类型>() select 装备名录.图标路径(阶, 部位)];
 
-        Assert.Empty(各图.Where(图 => Resources.Sprite(图) == null));
+        Assert.DoesNotContain(各图, 图 => Resources.Sprite(图) == null);
     }
 
     [Fact]

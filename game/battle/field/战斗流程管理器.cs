@@ -123,5 +123,5 @@ public sealed partial class 战斗流程管理器 : Behaviour
 
     // 画面上的时刻
 
-    partial void 展示掉落(主线掉落 掉落);
+    partial void 展示掉落(主线掉落 本场);
 }

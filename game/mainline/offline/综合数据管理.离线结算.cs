@@ -54,7 +54,7 @@ public partial class 综合数据管理
             long? 毫秒 = null;
             时间戳.自动获取时间戳(值 => 毫秒 = 值);
             yield return Wait.Until(() => 毫秒 != null);
-            if (毫秒 <= 0)
+            if (毫秒 is not > 0)
             {
                 上层接口.文本提示("获取网络时间失败，请检查网络后重试");
                 yield break;
