@@ -82,4 +82,34 @@ public sealed class 入口检查
         环境.按(登录);
         Assert.Equal(["认证乙"], 商店.经过);
     }
+
+    [Fact]
+    public void 有新版_可以下次再说_非更新不可的关不掉()
+    {
+        const string 面板 = "强制更新", 下次再说 = 面板 + "/背景图/按钮/下次再说按钮";
+        (int 修订号, int 最低) = (1, 1);
+        var 网络 = new HttpScript().On(服务地址.游戏服务器 + "/game-config/app-update/android", _ => new(200, $$"""
+            {"schemaVersion":1,"configRevision":{{修订号}},"platform":"android","packageName":"{{安装包.包名}}","enabled":true,
+            "latestVersionName":"1.1","latestVersionCode":{{安装包.构建号 + 1}},"minimumSupportedVersionCode":{{最低}},"updateContent":"新的山，新的妖",
+            "tapTapUpdateUrl":"https://a.test/","hykbUpdateUrl":"https://a.test/"}
+            """) { Headers = { ["Content-Type"] = "application/json" } });
+        using var 环境 = new 入口环境(网络: 网络);
+        环境.按(下次再说);
+        再问();
+        Assert.False(环境.看得见(面板));
+
+        修订号 = 2;
+        再问();
+        Assert.True(环境.看得见(下次再说));
+
+        (修订号, 最低) = (3, 安装包.构建号 + 1);
+        再问();
+        Assert.Equal((true, false), (环境.看得见(面板), 环境.看得见(下次再说)));
+
+        void 再问()
+        {
+            游戏更新配置服务.刷新远程配置();
+            环境.游戏.Pass(0.2);
+        }
+    }
 }

@@ -8,9 +8,9 @@ sealed class 入口环境 : IDisposable
     const string 起点 = "入口检查";
 
     /// <param name="商店">手机上的商店；桌面上没有。</param>
-    public 入口环境(渠道登录服务? 商店 = null, bool 已同意 = true)
+    public 入口环境(渠道登录服务? 商店 = null, bool 已同意 = true, HttpScript? 网络 = null)
     {
-        Http.Script = new();
+        Http.Script = 网络 ?? new();
         Screen.Size = new(720, 1560);
         Scene.Define(起点, () =>
         {
