@@ -5,6 +5,8 @@ namespace 青砚山;
 /// <summary>货架上的一格：是什么，多少钱；还没开放的写着到哪一关。</summary>
 public sealed class 商品脚本 : Behaviour
 {
+    /// <summary>还没开放时淡下去。</summary>
+    public CanvasGroup 样子 { get; set; } = null!;
     public 物品格 格子 { get; set; } = null!;
     public Node 折扣 { get; set; } = null!;
     public Text 折扣文本 { get; set; } = null!;
@@ -22,7 +24,7 @@ public sealed class 商品脚本 : Behaviour
         商品货币图标.Node.Active = 已解锁;
         商品货币图标.Sprite = Resources.Sprite($"图标/货币/{商品.模板.货币类型}");
         商品价格文本.Value = 已解锁 ? 数值显示工具.格式化(商品.总价) : $"{商品.模板.解锁关卡}关开放";
-        Node.Get<CanvasGroup>()!.Alpha = 已解锁 ? 1 : 0.45f;
+        样子.Alpha = 已解锁 ? 1 : 0.45f;
         Button 按钮 = Node.Get<Button>()!;
         (按钮.Interactable, 按钮.Clicked) = (已解锁, 打开详情);
     }
