@@ -16,6 +16,9 @@ public sealed class ScrollView : Behaviour, IDrag, IWheel
 
     const float WheelStep = 0.12f;
 
+    /// <summary>Units a second from which on nothing inside can be aimed at: a touch only stops it.</summary>
+    const float Rush = 200;
+
     Vector2 speed, wheel, dragged;
     Pointer? finger;
 
@@ -127,7 +130,12 @@ public sealed class ScrollView : Behaviour, IDrag, IWheel
         return way.X > way.Y ? Range.X > 0 : Range.Y > 0;
     }
 
-    public void OnTouch(Pointer pointer) => speed = wheel = Vector2.Zero;
+    public bool OnTouch(Pointer pointer)
+    {
+        bool rushing = speed.Length() > Rush;
+        speed = wheel = Vector2.Zero;
+        return rushing;
+    }
 
     public void OnDragStart(Pointer pointer)
     {

@@ -26,14 +26,8 @@ public abstract class Graphic : Behaviour
     /// <summary>Whether it fills its whole rectangle, so that nothing behind it can be seen.</summary>
     protected internal virtual bool Opaque => false;
 
-    /// <summary>Whether <see cref="Draw"/> paints with <see cref="Tint"/> itself; otherwise its picture is tinted afterwards, which costs more.</summary>
+    /// <summary>Whether <see cref="Draw"/> paints with <see cref="Color"/> itself; otherwise its picture is tinted afterwards, which costs more.</summary>
     protected internal virtual bool TintsItself => false;
-
-    /// <summary>The colour with the opacity of the groups around it.</summary>
-    protected internal SKColorF Tint => Last.Tint;
-
-    /// <summary>The opacity of the groups around it alone.</summary>
-    protected float GroupOpacity => color.Alpha > 0 ? Tint.Alpha / color.Alpha : 0;
 
     /// <summary>On its way: it may draw quickly rather than sharply, and is drawn once more when it has come to rest.</summary>
     protected bool Moving => Last.Moving;
@@ -55,6 +49,13 @@ public abstract class Graphic : Behaviour
 
     /// <summary>It is about to be drawn: tells which pictures it will need.</summary>
     internal virtual void Foresee() { }
+
+    /// <summary>It cannot be drawn: that is logged once, until it can again.</summary>
+    internal void Fail(Exception error)
+    {
+        if (!Failing) Report(error);
+        Failing = true;
+    }
 
     // Kept by the renderer
     internal Drawn Last;

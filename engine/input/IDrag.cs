@@ -6,8 +6,8 @@ public interface IDrag
     /// <summary>Whether this drag is for it; otherwise an ancestor is asked.</summary>
     bool Follows(Pointer pointer) => true;
 
-    /// <summary>Something inside was pressed; a drag may follow.</summary>
-    void OnTouch(Pointer pointer) { }
+    /// <summary>It is touched, and a drag may follow. Returns whether the touch is all its own, so that nothing inside is pressed.</summary>
+    bool OnTouch(Pointer pointer) => false;
 
     void OnDragStart(Pointer pointer) { }
     void OnDrag(Pointer pointer);

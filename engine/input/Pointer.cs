@@ -49,9 +49,12 @@ public sealed class Pointer
         Button = button;
         PressedAt = Point;
         origin = Hit;
+        bool taken = false;
+        for (Node? node = Delivery.Handler<IDrag>(Hit); node != null; node = Delivery.Handler<IDrag>(node.Parent))
+            Delivery.Tell<IDrag>(node, drag => taken |= drag.OnTouch(this));
+        if (taken) return;
         pressed = Delivery.Handler<IPress>(Hit);
         clicked = Delivery.Handler<IClick>(Hit);
-        Delivery.Tell<IDrag>(Delivery.Handler<IDrag>(Hit), drag => drag.OnTouch(this));
         Delivery.Tell<IPress>(pressed, press => press.OnPress(this));
     }
 

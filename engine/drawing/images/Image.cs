@@ -55,9 +55,9 @@ public sealed class Image : Graphic, ISized
         if (sprite == null || fill <= 0) return;
         if (keepAspect) rect = sprite.Fit(rect);
         if (fill < 1) direction.Clip(canvas, rect, fill);
-        if (mesh != null) mesh.DrawOn(Node, canvas, sprite, GroupOpacity, light);
-        else if (border > 0) sprite.DrawSliced(canvas, rect, Tint, border);
-        else sprite.Draw(canvas, rect, Tint, Moving, light);
+        if (mesh != null) mesh.DrawOn(Node, canvas, sprite, light);
+        else if (border > 0) sprite.DrawSliced(canvas, rect, Color, border);
+        else sprite.Draw(canvas, rect, Color, Moving, light);
     }
 
     internal override void Foresee()

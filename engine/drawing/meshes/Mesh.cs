@@ -52,7 +52,7 @@ public sealed class Mesh
     }
 
     /// <summary>Draws on a canvas that counts in local points.</summary>
-    internal void Draw(SKCanvas canvas, SKImage? picture, float opacity, SKColorF light)
+    internal void Draw(SKCanvas canvas, SKImage? picture, SKColorF light)
     {
         int count = Vertices.Count;
         if (count < 3) return;
@@ -60,23 +60,23 @@ public sealed class Mesh
         if (Triangles.Count == 0) corners = null;
         else if (corners?.Length == Triangles.Count) Triangles.CopyTo(corners);
         else corners = [.. Triangles];
-        if (picture == null) DrawColors(canvas, opacity);
-        else DrawPicture(canvas, picture, opacity, light);
+        if (picture == null) DrawColors(canvas);
+        else DrawPicture(canvas, picture, light);
     }
 
-    void DrawColors(SKCanvas canvas, float opacity)
+    void DrawColors(SKCanvas canvas)
     {
         for (int i = 0; i < points.Length; i++)
         {
             Vertex vertex = Vertices[i];
             points[i] = new(vertex.Position.X, vertex.Position.Y);
-            colors[i] = opacity >= 1 ? vertex.Color : vertex.Color.WithAlpha((byte)(vertex.Color.Alpha * opacity));
+            colors[i] = vertex.Color;
         }
         canvas.DrawVertices(SKVertexMode.Triangles, points, null, colors, SKBlendMode.Dst, corners, paint);
     }
 
     /// <summary>The whole picture is tinted with the colour of the first vertex.</summary>
-    void DrawPicture(SKCanvas canvas, SKImage picture, float opacity, SKColorF light)
+    void DrawPicture(SKCanvas canvas, SKImage picture, SKColorF light)
     {
         if (picture != pictured)
         {
@@ -90,7 +90,6 @@ public sealed class Mesh
             points[i] = place.MapPoint(vertex.Position.X, vertex.Position.Y);
             places[i] = new(Math.Clamp(vertex.Uv.X, 0, 1) * painter!.Width, (1 - Math.Clamp(vertex.Uv.Y, 0, 1)) * painter.Height);
         }
-        SKColorF tint = Vertices[0].Color;
-        painter!.Draw(canvas, points, places, corners, SpriteDrawing.Tinted(tint.WithAlpha(tint.Alpha * opacity), light));
+        painter!.Draw(canvas, points, places, corners, SpriteDrawing.Tinted(Vertices[0].Color, light));
     }
 }

@@ -15,14 +15,14 @@ static class MeshDrawing
         return new(min.X - corner.X, top - max.Y, max.X - corner.X, top - min.Y);
     }
 
-    public static void DrawOn(this Mesh mesh, Node node, SKCanvas canvas, Sprite? texture, float opacity, SKColorF light = default)
+    public static void DrawOn(this Mesh mesh, Node node, SKCanvas canvas, Sprite? texture, SKColorF light = default)
     {
         SKImage? picture = null;
         if (texture != null && texture != Sprite.White && (picture = Picture(mesh, texture, canvas.TotalMatrix)) == null) return;
         Vector2 corner = node.Corner;
         canvas.Translate(-corner.X, corner.Y + node.Size.Y);
         canvas.Scale(1, -1);
-        mesh.Draw(canvas, picture, opacity, light);
+        mesh.Draw(canvas, picture, light);
     }
 
     /// <summary>The texture in about as many pixels as the first triangle shows it with.</summary>

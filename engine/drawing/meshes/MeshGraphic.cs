@@ -27,5 +27,5 @@ public abstract class MeshGraphic : Graphic
         return mesh.ReachOn(Node);
     }
 
-    protected internal override void Draw(SKCanvas canvas, SKRect rect) => mesh.DrawOn(Node, canvas, texture, GroupOpacity);
+    protected internal override void Draw(SKCanvas canvas, SKRect rect) => mesh.DrawOn(Node, canvas, texture);
 }

@@ -99,7 +99,7 @@ public sealed class Particles : Graphic
         {
             float age = speck.Age / speck.Life, size = speck.Size * (FirstSize + ((LastSize - FirstSize) * age));
             // Comes up quickly, goes slowly.
-            float alpha = Math.Min(1, age * 8) * (1 - age) * GroupOpacity;
+            float alpha = Math.Min(1, age * 8) * (1 - age);
             SKColorF color = new(
                 Color.Red + ((LastColor.Red - Color.Red) * age), Color.Green + ((LastColor.Green - Color.Green) * age),
                 Color.Blue + ((LastColor.Blue - Color.Blue) * age), (Color.Alpha + ((LastColor.Alpha - Color.Alpha) * age)) * alpha);

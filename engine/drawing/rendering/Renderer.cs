@@ -72,7 +72,8 @@ public static class Renderer
             else if (graphic.Opaque) covered = Larger(covered, Covered(now, veil));
             bool same = !graphic.Stale && now == before;
             graphic.Last = now;
-            graphic.Stale = false;
+            graphic.Stale = graphic.Failing;
+            if (!now.Hidden) veil?.Cover(now.Area);
             if (same) continue;
             if (!before.Hidden) damage.Add(before.Area);
             if (!now.Hidden)
@@ -105,7 +106,13 @@ public static class Renderer
         SKMatrix place = Place(graphic.Node);
         Vector2 size = graphic.Node.Size;
         var rect = new SKRect(0, 0, size.X, size.Y);
-        SKRect reach = place.MapRect(graphic.Reach(rect));
+        SKRect reach;
+        try { reach = place.MapRect(graphic.Reach(rect)); }
+        catch (Exception error)
+        {
+            graphic.Fail(error);
+            return default;
+        }
         SKRectI area = SKRectI.Intersect(SKRectI.Ceiling(SKRect.Inflate(reach, 1, 1), outwards: true), veil == null ? screen : SKRectI.Intersect(screen, veil.Area));
         return new(place, rect, tint, area, Moving: !before.Hidden && before.Place != place);
     }
@@ -120,42 +127,51 @@ public static class Renderer
         canvas.ResetMatrix();
         canvas.ClipRect(area);
         canvas.Clear(Background);
-        int clear = canvas.Save();
-        Veil? clipped = null;
         foreach ((Graphic graphic, Veil? veil) in order.Graphics)
         {
             if (graphic.Last.Hidden || !graphic.Last.Area.IntersectsWith(area)) continue;
-            Veil? clip = veil is { Clips: true } ? veil : null;
-            if (clip != clipped)
-            {
-                canvas.RestoreToCount(clear);
-                canvas.Save();
-                clip?.Clip(canvas);
-                clipped = clip;
-            }
+            LeaveAllBut(veil, canvas);
+            Enter(veil, canvas);
             int before = canvas.Save();
             canvas.SetMatrix(graphic.Last.Place);
             try
             {
-                if (!graphic.TintsItself && graphic.Tint != White) StartTint(canvas, graphic);
+                if (!graphic.TintsItself && graphic.Color != White) StartTint(canvas, graphic);
                 graphic.Draw(canvas, graphic.Last.Rect);
                 graphic.Failing = false;
             }
-            catch (Exception error)
-            {
-                if (!graphic.Failing) graphic.Report(error);
-                graphic.Failing = true;
-            }
+            catch (Exception error) { graphic.Fail(error); }
             canvas.RestoreToCount(before);
         }
+        LeaveAllBut(null, canvas);
         canvas.RestoreToCount(start);
+    }
+
+    // The masks and groups that the canvas stands behind, the outermost first.
+    static readonly Stack<Veil> entered = [];
+
+    static void LeaveAllBut(Veil? next, SKCanvas canvas)
+    {
+        while (entered.TryPeek(out Veil? last) && next?.IsWithin(last) != true)
+        {
+            entered.Pop();
+            canvas.Restore();
+        }
+    }
+
+    static void Enter(Veil? veil, SKCanvas canvas)
+    {
+        if (veil == null || (entered.TryPeek(out Veil? last) && last == veil)) return;
+        Enter(veil.Above, canvas);
+        veil.Begin(canvas);
+        entered.Push(veil);
     }
 
     static readonly SKColorF White = SKColors.White;
 
     static void StartTint(SKCanvas canvas, Graphic graphic)
     {
-        using SKColorFilter filter = SKColorFilter.CreateBlendMode((SKColor)graphic.Tint, SKBlendMode.Modulate);
+        using SKColorFilter filter = SKColorFilter.CreateBlendMode((SKColor)graphic.Color, SKBlendMode.Modulate);
         tinted.ColorFilter = filter;
         canvas.SaveLayer(graphic.Reach(graphic.Last.Rect), tinted);
     }

@@ -3,25 +3,36 @@ using SkiaSharp;
 
 namespace Ink;
 
-/// <summary>What masks and groups above some nodes do to all of them.</summary>
+/// <summary>What a mask or a group does to everything that hangs below its node, together with those above it.</summary>
 sealed class Veil(Veil? above, Mask? mask, CanvasGroup? group)
 {
     static readonly SKRectI Everywhere = new(int.MinValue / 2, int.MinValue / 2, int.MaxValue / 2, int.MaxValue / 2);
+    static readonly SKPaint faded = new();
 
     SKMatrix place;
     SKRect rect;
+    SKRectI covered;
+    float alpha;
+
+    public Veil? Above => above;
 
     public float Opacity { get; private set; }
 
     /// <summary>The pixels that the masks leave.</summary>
     public SKRectI Area { get; private set; }
 
+    /// <summary>Whether the masks leave exactly <see cref="Area"/>: they are upright and have no round corners.</summary>
+    public bool Straight => (mask is not { Shown: true } || Upright) && above is not { Straight: false };
+
+    bool Upright => mask!.Radius <= 0 && place.SkewX == 0;
+
     /// <summary>Brings it up to date; those above come first.</summary>
     public void Update()
     {
-        Opacity = above?.Opacity ?? 1;
+        alpha = group is { Shown: true } ? Math.Clamp(group.Alpha, 0, 1) : 1;
+        Opacity = alpha * (above?.Opacity ?? 1);
         Area = above?.Area ?? Everywhere;
-        if (group is { Shown: true }) Opacity *= Math.Clamp(group.Alpha, 0, 1);
+        covered = SKRectI.Empty;
         if (mask is not { Shown: true }) return;
         place = Renderer.Place(mask.Node);
         Vector2 size = mask.Node.Size;
@@ -30,14 +41,29 @@ sealed class Veil(Veil? above, Mask? mask, CanvasGroup? group)
         Area = SKRectI.Intersect(Area, new((int)MathF.Round(box.Left), (int)MathF.Round(box.Top), (int)MathF.Round(box.Right), (int)MathF.Round(box.Bottom)));
     }
 
-    /// <summary>Clips the canvas to what the masks leave.</summary>
-    public void Clip(SKCanvas canvas)
+    /// <summary>Something behind it shows here.</summary>
+    public void Cover(SKRectI area)
     {
-        above?.Clip(canvas);
-        if (mask is not { Shown: true }) return;
-        if (mask.Radius <= 0 && place.SkewX == 0)
+        if (alpha < 1) covered = covered.IsEmpty ? area : SKRectI.Union(covered, area);
+        above?.Cover(area);
+    }
+
+    public bool IsWithin(Veil other) => this == other || above?.IsWithin(other) == true;
+
+    /// <summary>Holds for what is drawn from now on, until the canvas is restored. A group fades as one picture, so that nothing in it shines through the rest.</summary>
+    public void Begin(SKCanvas canvas)
+    {
+        canvas.ResetMatrix();
+        if (alpha < 1)
         {
-            canvas.ResetMatrix();
+            faded.ColorF = SKColorF.Empty.WithAlpha(alpha);
+            canvas.SaveLayer(covered, faded);
+            return;
+        }
+        canvas.Save();
+        if (mask is not { Shown: true }) return;
+        if (Upright)
+        {
             canvas.ClipRect(Area);
             return;
         }
@@ -45,9 +71,4 @@ sealed class Veil(Veil? above, Mask? mask, CanvasGroup? group)
         using var shape = new SKRoundRect(rect, mask.Radius);
         canvas.ClipRoundRect(shape, antialias: true);
     }
-
-    /// <summary>Whether the masks leave exactly <see cref="Area"/>: they are upright and have no round corners.</summary>
-    public bool Straight => (mask is not { Shown: true } || (mask.Radius <= 0 && place.SkewX == 0)) && above is not { Straight: false };
-
-    public bool Clips => mask is { Shown: true } || above is { Clips: true };
 }

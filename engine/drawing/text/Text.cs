@@ -131,7 +131,6 @@ public sealed class Text : Graphic, ISized
 
     // Drawing
 
-    static readonly SKColorF white = SKColors.White;
     static readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
 
     protected internal override bool TintsItself => true;
@@ -151,7 +150,7 @@ public sealed class Text : Graphic, ISized
         SKMatrix place = canvas.TotalMatrix;
         if (place.SkewX != 0 || place.SkewY != 0 || place.ScaleX != place.ScaleY || place.ScaleX <= 0)
         {
-            Write(canvas, GroupOpacity);
+            Write(canvas);
             return;
         }
         // Letters look the same wherever the text stands, so that a text that only moves is written once.
@@ -161,13 +160,13 @@ public sealed class Text : Graphic, ISized
         if (written != null && writtenAt == place.ScaleX)
         {
             canvas.ResetMatrix();
-            canvas.DrawImage(written, place.TransX + corner.X, place.TransY + corner.Y, SKSamplingOptions.Default, SpriteDrawing.Tinted(white.WithAlpha(GroupOpacity)));
+            canvas.DrawImage(written, place.TransX + corner.X, place.TransY + corner.Y, SKSamplingOptions.Default);
             return;
         }
         if (writtenAt != place.ScaleX) Forget();
         writtenAt = place.ScaleX;
         canvas.SetMatrix(place);
-        Write(canvas, GroupOpacity);
+        Write(canvas);
     }
 
     /// <summary>The text as a picture, for the next times; none when it is much longer than the screen.</summary>
@@ -178,7 +177,7 @@ public sealed class Text : Graphic, ISized
         if ((long)area.Width * area.Height > Screen.Size.X * Screen.Size.Y) return null;
         using var surface = SKSurface.Create(new SKImageInfo(area.Width, area.Height));
         surface.Canvas.SetMatrix(SKMatrix.CreateScaleTranslation(scale, scale, -area.Left, -area.Top));
-        Write(surface.Canvas, 1);
+        Write(surface.Canvas);
         corner = area.Location;
         return surface.Snapshot();
     }
@@ -198,7 +197,7 @@ public sealed class Text : Graphic, ISized
 
     protected override void OnHidden() => Forget();
 
-    void Write(SKCanvas canvas, float opacity)
+    void Write(SKCanvas canvas)
     {
         float top = Top, letter = Layout.FontSize;
         IReadOnlyList<TextLayout.Part> parts = Layout.Parts;
@@ -217,11 +216,11 @@ public sealed class Text : Graphic, ISized
         }
         foreach (TextLayout.Part part in parts)
         {
-            paint.ColorF = part.Color is { } own ? Faded(own) : Color.WithAlpha(Color.Alpha * opacity);
+            paint.ColorF = part.Color is { } own ? Faded(own) : Color;
             canvas.DrawText(part.Shape, 0, top, paint);
         }
 
-        SKColorF Faded(SKColorF color) => color.WithAlpha(color.Alpha * Color.Alpha * opacity);
+        SKColorF Faded(SKColorF color) => color.WithAlpha(color.Alpha * Color.Alpha);
         void Parts(float down, bool onlyMarked = false)
         {
             foreach (TextLayout.Part part in parts)

@@ -75,6 +75,27 @@ public class ScrollViewTests
     }
 
     [Fact]
+    public void A_touch_stops_a_gliding_list_and_only_the_next_one_clicks()
+    {
+        Input.Hold(content.Find("5")!);
+        for (int i = 0; i < 5; i++)
+        {
+            Input.Slide(new(0, 30));
+            App.Step(0.02);
+        }
+        Input.LetGo();
+        App.Step(0.02);
+        float stopped = view.Offset.Y;
+        Input.PointerDown(root.WorldPosition);
+        Input.PointerUp(root.WorldPosition);
+        Rest();
+        Assert.Equal((0, stopped), (clicks, view.Offset.Y));
+        Input.PointerDown(root.WorldPosition);
+        Input.PointerUp(root.WorldPosition);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void A_hand_finds_what_lies_further_down()
     {
         Input.Press(content.Find("40")!);

@@ -41,6 +41,11 @@ public class RendererTests
         frame.Add<CanvasGroup>().Alpha = 0.5f;
         Assert.Equal("800000", Look.At(50, 50));
 
+        // What is hidden inside a group does not shine through while it fades.
+        Image cover = Look.Box(frame, 0, 0, 50, 50, "#0000ff");
+        Assert.Equal("000080", Look.At(50, 50));
+        cover.Node.Destroy();
+
         // An open list lies on its own canvas: it fades along, but leaves the frame.
         box.Node.Add<Canvas>();
         Assert.Equal("800000", Look.At(5, 5));
@@ -82,14 +87,21 @@ public class RendererTests
         }
     }
 
-    [Fact]
-    public void A_graphic_that_fails_is_logged_once_and_the_others_are_drawn()
+    sealed class Shapeless : MeshGraphic
+    {
+        protected override void Build(Mesh mesh) => throw new InvalidOperationException("shapeless");
+    }
+
+    [Theory]
+    [InlineData(typeof(Broken))]
+    [InlineData(typeof(Shapeless))]
+    public void A_graphic_that_fails_is_logged_once_and_the_others_are_drawn(Type kind)
     {
         Node root = EmptyScene.Start(100, 100);
         List<string> errors = [];
         void Hear(LogLevel level, string text) => errors.Add(text);
         Log.Written += Hear;
-        new Node("bad", root).Add<Broken>();
+        new Node("bad", root).Add((Graphic)Activator.CreateInstance(kind)!);
         Look.Box(root, 0, 0, 100, 100, "#00ff00");
         Assert.Equal("00ff00", Look.At(50, 50));
         Look.Whole();
