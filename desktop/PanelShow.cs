@@ -37,6 +37,7 @@ sealed class PanelShow
     {
         if (file == null) return Game.Run(Game.MainScene, Open);
 
+        Http.Script = new HttpScript().On(本机服务器.地址, 本机服务器.回答);
         using var host = new Windowless(Game.Assembly, Game.MainScene, Environment.GetEnvironmentVariable(Folders.Variable));
         (Screen.Size, Screen.Watched) = (size, true);
         Open();

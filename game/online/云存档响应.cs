@@ -14,4 +14,8 @@ public sealed record 云存档响应
 
     /// <summary>只有读取时才有。</summary>
     public JsonObject? save_data { get; init; }
+
+    // 只有写入时才有：写成了没有，是不是照要求覆盖的。
+    public bool ok { get; init; }
+    public bool forced { get; init; }
 }

@@ -5,8 +5,7 @@ namespace 青砚山;
 /// <summary>游戏服务器替账号做的事。每件是一段协程，做完回一次话；没有错误就是成了。</summary>
 public interface 游戏服务器
 {
-    /// <summary>联网服务启动时把自己放在这里。</summary>
-    public static 游戏服务器 当前 { get; set; } = new 未登录服务器();
+    public static 游戏服务器 当前 { get; set; } = new 在线游戏服务器();
 
     /// <summary>服务器上的玩家编号，没有登录是零。</summary>
     int PlayerId { get; }

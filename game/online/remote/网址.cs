@@ -12,7 +12,7 @@ public static class 网址
     public static bool 打开(string? 链接)
     {
         if (!是Https链接(链接)) return false;
-        Device.Current.Open(new Uri(链接).AbsoluteUri);
+        Device.Current.Open(本机服务器.给浏览器(new(链接)));
         return true;
     }
 }

@@ -10,6 +10,9 @@ sealed class 远程文档<T>(string 路径, string 缓存键, int 最大字节�
 
     bool 读过缓存;
 
+    /// <summary>答复要标明是 JSON。</summary>
+    public bool 查看类型 { get; init; } = true;
+
     public bool 正在请求 { get; private set; }
 
     public T? 当前
@@ -54,7 +57,7 @@ sealed class 远程文档<T>(string 路径, string 缓存键, int 最大字节�
         string? 类型 = 请求.Header("Content-Type");
         错误 = 请求.Outcome == HttpOutcome.DataError || (请求.Succeeded && 请求.Bytes.Length == 0) ? $"响应为空或超过 {最大字节数 / 1024} KB"
             : !请求.Succeeded ? "请求失败：" + 请求.Error
-            : 类型?.Contains("application/json", StringComparison.OrdinalIgnoreCase) != true ? "响应类型不是 JSON：" + 类型
+            : 查看类型 && 类型?.Contains("application/json", StringComparison.OrdinalIgnoreCase) != true ? "响应类型不是 JSON：" + 类型
             : null;
         return 错误 == null ? 解析(请求.Text, out 错误) : null;
     }

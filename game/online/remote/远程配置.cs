@@ -7,8 +7,6 @@ public abstract record 远程配置
     public int configRevision { get; init; }
     public string? platform { get; init; }
     public string? packageName { get; init; }
-    /// <summary>关着的文档不用再查，它说的功能也关着。</summary>
-    public bool enabled { get; init; }
     public string? updatedAt { get; init; }
 
     /// <summary>其余各项哪里不对；都对就是空。</summary>
@@ -17,6 +15,5 @@ public abstract record 远程配置
     public string? 检查() =>
         schemaVersion != 1 || configRevision <= 0 ? "配置版本无效"
         : platform != "android" || packageName != 安装包.包名 ? "平台或包名不匹配"
-        : enabled ? 检查内容()
-        : null;
+        : 检查内容();
 }

@@ -10,7 +10,7 @@ public partial class 存档系统
 {
     const string 云存档来源 = "云存档";
 
-    static readonly JsonSerializerOptions 中文不转义 = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    internal static readonly JsonSerializerOptions 中文不转义 = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     /// <summary>树没有改动，两次导出的文本就相同。</summary>
     public string? 导出云存档Json()

@@ -61,6 +61,7 @@ sealed class 存档环境 : IDisposable
         上层接口.文本提示 = _ => { };
         上层接口.显示存档恢复中心 = _ => { };
         Http.Script = null;
+        Preferences.Settle();
         Folders.Data = 原目录;
         Directory.Delete(目录, recursive: true);
     }

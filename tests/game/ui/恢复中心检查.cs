@@ -41,7 +41,7 @@ public sealed class 恢复中心检查 : IDisposable
     }
 
     [Fact]
-    public void 指令对了才去取云存档_没登录就说没登录()
+    public void 指令对了才去取云存档_连不上就说连不上()
     {
         存档恢复中心 中心 = 坏了档再打开();
         Input.Type(中心.指令输入框.Node, "7302954 ");
@@ -50,7 +50,7 @@ public sealed class 恢复中心检查 : IDisposable
         Input.Type(中心.指令输入框.Node, "7302954");
         环境.按(中心.云恢复按钮.Node);
         环境.经过(0.2);
-        Assert.Equal("请先完成 Tap 登录", 中心.结果文本.Value);
+        Assert.Equal("网络连接失败，请检查网络后重试", 中心.结果文本.Value);
         Assert.True(中心.云恢复按钮.Interactable);
     }
 

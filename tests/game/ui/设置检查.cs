@@ -79,16 +79,16 @@ public sealed class 设置检查 : IDisposable
     }
 
     [Fact]
-    public void 没有联网时_都答先登录()
+    public void 连不上服务器_就说连不上()
     {
         设置脚本 面板 = 打开();
-        Assert.Equal(("玩家ID：未登录", "请先完成 Tap 登录"), (面板.玩家ID文本.Value, 面板.云存档提示文本.Value));
+        Assert.Equal(("玩家ID：未登录", "网络连接失败，请检查网络后重试"), (面板.玩家ID文本.Value, 面板.云存档提示文本.Value));
         环境.按(面板.兑换按钮.Node);
         Assert.Equal(["请输入兑换码"], 环境.提示);
         Input.Type(面板.兑换码输入框.Node, " 青砚 ");
         环境.按(面板.兑换按钮.Node);
         环境.经过(0.1);
-        Assert.Contains("请先完成 Tap 登录", 环境.提示);
+        Assert.Contains("网络连接失败，请检查网络后重试", 环境.提示);
         Assert.True(面板.兑换按钮.Interactable);
     }
 

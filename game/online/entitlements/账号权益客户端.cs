@@ -1,0 +1,67 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>永久免广告：服务器给的记一份在存档里；自己升满 VIP 得来的，也要服务器点头。</summary>
+public static partial class 账号权益客户端
+{
+    static Routine? 同步中;
+    static string? 同步错误;
+
+    public static bool 永久免广告 => 存档系统.实例?.数据?.永久免广告 ?? false;
+
+    [BeforeFirstScene]
+    static void 登记()
+    {
+        同步中 = null;
+        存档系统.存档数据已替换 -= 存档就绪;
+        存档系统.存档数据已替换 += 存档就绪;
+    }
+
+    [AfterFirstScene]
+    static void 初始化() => 协程运行器.运行协程(守着领取VIP免广告());
+
+    static void 存档就绪() => 开始同步();
+
+    static Routine 开始同步() => 同步中 is { Running: true } ? 同步中 : 同步中 = 协程运行器.运行协程(同步权益());
+
+    /// <summary>正在同步就等它；回话是哪里不对。</summary>
+    public static IEnumerator<Wait> 同步(Action<string?>? 回调 = null)
+    {
+        yield return Wait.For(开始同步());
+        回调?.Invoke(同步错误);
+    }
+
+    static IEnumerator<Wait> 同步权益()
+    {
+        同步错误 = "本地存档尚未就绪";
+        if (存档系统.实例 is not { 存档可读写: true } 存档) yield break;
+        yield return Wait.For(云存档Api客户端.确保登录(错误 => 同步错误 = 错误));
+        if (同步错误 != null || 云存档Api客户端.会话 is not { } 会话) yield break;
+
+        同步错误 = "权益同步失败，请稍后重试";
+        using HttpRequest 请求 = 服务器请求.Get("/api/v1/account/entitlements", 会话);
+        yield return Wait.Until(() => 请求.Done);
+        if (!会话.有效) 同步错误 = "登录账号已变化，本次权益同步已取消";
+        else if (请求.Status != 200)
+        {
+            Log.Warning("[账号权益] 查询失败 result={0} http={1} error={2}", 请求.Outcome, 请求.Status, 请求.Error);
+            if (请求.Status != 401) yield break;
+            云存档Api客户端.清除失效会话(会话);
+            同步错误 = "登录已失效，请重新登录";
+        }
+        else if (请求.读答复<账号权益响应>(out string? 原因) is not { ok: true, entitlements.ad_free.enabled: { } 启用 })
+        {
+            Log.Warning("[账号权益] 响应解析失败: {0}", 原因 ?? "缺少有效的 entitlements.ad_free.enabled 布尔字段");
+            同步错误 = "权益响应格式错误";
+        }
+        else 同步错误 = 记下(启用) ? null : "权益同步保存失败";
+    }
+
+    static bool 记下(bool 启用)
+    {
+        if (存档系统.实例 is not { 数据: { } 树 } 存档) return false;
+        if (树.永久免广告已同步 && 树.永久免广告已启用 == 启用) return true;
+        return 存档.执行立即保存事务(() => (树.永久免广告已同步, 树.永久免广告已启用) = (true, 启用), "权益同步保存失败");
+    }
+}

@@ -1,0 +1,99 @@
+using System.Text.Json;
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>礼包码：在自家服务器上兑换，把给账号的奖励领进存档，领到了告诉服务器。</summary>
+public static partial class 自建CDK客户端
+{
+    const double 超时秒数 = 15;
+    const int 最多送几次 = 2;
+
+    static Routine? 同步中;
+
+    [BeforeFirstScene]
+    static void 登记()
+    {
+        同步中 = null;
+        上层接口.同步待领取礼包 = static () => 同步待领取();
+    }
+
+    /// <summary>领回账号名下还没领的；已经在领就不另开一趟。关掉界面也会领完。</summary>
+    public static Routine 同步待领取() => 同步中 is { Running: true } ? 同步中 : 同步中 = 协程运行器.运行协程(同步());
+
+    static IEnumerator<Wait> 同步()
+    {
+        string? 错误 = null;
+        yield return Wait.For(云存档Api客户端.确保登录(答 => 错误 = 答));
+        if (错误 != null || 云存档Api客户端.会话 is not { } 会话 || 可发放的存档(会话) is not { } 存档) yield break;
+        if (存档.自建CDK.新档历史奖励待恢复)
+        {
+            bool 补齐了 = false;
+            yield return Wait.For(逐页领取(会话, 历史: true, () => 补齐了 = true));
+            if (!补齐了) yield break;
+            if (存档系统.实例!.执行立即保存事务(() => 存档.自建CDK.新档历史奖励待恢复 = false, "历史礼包恢复状态保存失败")) Log.Info("[自建CDK] 新档历史普通礼包恢复完成");
+        }
+        yield return Wait.For(逐页领取(会话, 历史: false));
+    }
+
+    /// <summary>回话是成没成，和要告诉玩家的话。</summary>
+    public static IEnumerator<Wait> 兑换(string 兑换码, Action<bool, string> 回调)
+    {
+        string? 错误 = null;
+        yield return Wait.For(云存档Api客户端.确保登录(答 => 错误 = 答));
+        if (云存档Api客户端.会话 is not { } 会话 || 可发放的存档(会话) == null)
+        {
+            回调(false, 错误 ?? "登录账号或本地存档已变化");
+            yield break;
+        }
+
+        // 没有答复时原样再送一次：服务器认得编号，不会兑换两遍。
+        string 正文 = JsonSerializer.Serialize(new { code = 兑换码, request_id = Guid.NewGuid().ToString(), device_id = 安装包.设备标识 });
+        HttpRequest 答复 = null!;
+        for (int 次 = 1; 次 <= 最多送几次; 次++)
+        {
+            using HttpRequest 请求 = 答复 = 服务器请求.Post("/api/v1/cdk/redeem", 正文, 会话, 超时秒数);
+            yield return Wait.Until(() => 请求.Done);
+            if (请求.Succeeded || 请求.Bytes.Length > 0) break;
+            Log.Warning("[自建CDK] 兑换请求未收到响应：{0}", 请求.Error);
+        }
+
+        bool 成功 = 答复.Succeeded ? 领取(答复, 会话, out string 消息, out bool 是权益) : 说明拒绝(答复, 会话, out 消息, out 是权益);
+        // 领到的在这里一并确认；从前丢了答复的也在这时领回来。
+        yield return Wait.For(逐页领取(会话, 历史: false));
+        if (成功 || 是权益) yield return Wait.For(账号权益客户端.同步(答 => 错误 = 答));
+        if (是权益)
+        {
+            bool 已生效 = 错误 == null && 账号权益客户端.永久免广告;
+            if (!成功) 成功 = 已生效;
+            else 消息 = 已生效 ? "兑换成功，永久免广告权益已生效" : "兑换成功，权益同步暂未完成：" + (错误 ?? "请稍后重新打开设置界面同步");
+        }
+        回调(成功, 消息);
+    }
+
+    static bool 领取(HttpRequest 答复, 服务器会话 会话, out string 消息, out bool 是权益)
+    {
+        是权益 = false;
+        if (答复.读答复<CDKGrant>(out string? 原因) is not { } 发放)
+        {
+            Log.Error("[自建CDK] 兑换响应解析失败: {0}", 原因);
+            消息 = "兑换服务响应异常";
+            return false;
+        }
+        是权益 = 发放.grant_kind == CDKGrant.服务端权益;
+        bool 首次发放 = false;
+        string? 错误 = !发放.ok ? "奖励协议不受支持" : 是权益 ? 验证服务端权益(发放) : 处理Grant(发放, 会话, out 首次发放);
+        是权益 &= 错误 == null;
+        消息 = 错误 ?? (首次发放 ? "兑换成功，奖励已发放" : "该奖励已领取");
+        return 错误 == null;
+    }
+
+    static bool 说明拒绝(HttpRequest 答复, 服务器会话 会话, out string 消息, out bool 是权益)
+    {
+        if (答复.Status == 401) 云存档Api客户端.清除失效会话(会话);
+        CDK错误响应? 拒绝 = 答复.读答复<CDK错误响应>(out _);
+        消息 = 拒绝?.用户提示 ?? "兑换服务暂时不可用";
+        是权益 = 拒绝?.error_code == "ALREADY_ENTITLED";
+        return false;
+    }
+}

@@ -1,0 +1,43 @@
+using System.Text.Json;
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>发给自家服务器的请求：地址、会话和时限都在这里定下。</summary>
+public static class 服务器请求
+{
+    const string 基础路径 = "/guessword", 会话头 = "X-Session-Token";
+
+    public static HttpRequest Get(string 路径, 服务器会话? 会话, double 超时秒数 = 8) => 发出(HttpMethod.Get, 路径, null, 会话, 超时秒数);
+
+    public static HttpRequest Post(string 路径, object 内容, 服务器会话? 会话, double 超时秒数 = 8) =>
+        发出(HttpMethod.Post, 路径, 内容 as string ?? JsonSerializer.Serialize(内容), 会话, 超时秒数);
+
+    static HttpRequest 发出(HttpMethod 方法, string 路径, string? 正文, 服务器会话? 会话, double 超时秒数)
+    {
+        var 请求 = new HttpRequest(方法, 服务地址.游戏服务器 + 基础路径 + 路径)
+        {
+            Body = 正文 == null ? null : System.Text.Encoding.UTF8.GetBytes(正文),
+            Timeout = 超时秒数,
+            FollowsRedirects = false,
+        };
+        if (正文 != null) 请求.Headers["Content-Type"] = "application/json";
+        if (会话 != null) 请求.Headers[会话头] = 会话.令牌;
+        return 请求.Send();
+    }
+
+    /// <summary>读不懂时给出空，和读不懂的原因。</summary>
+    public static T? 读答复<T>(this HttpRequest 请求, out string? 原因) where T : class
+    {
+        try
+        {
+            原因 = null;
+            return JsonSerializer.Deserialize<T>(请求.Bytes);
+        }
+        catch (JsonException 错误)
+        {
+            原因 = 错误.Message;
+            return null;
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using Ink;
+
+namespace 青砚山.检查;
+
+public sealed class 云端存取检查 : IDisposable
+{
+    readonly 服务器环境 环境 = new();
+
+    public void Dispose() => 环境.Dispose();
+
+    (云存档响应? 响应, string? 错误) 问(Func<Action<云存档响应?, string?>, IEnumerator<Wait>> 事)
+    {
+        (云存档响应?, string?) 答 = default;
+        环境.做(云存档Api客户端.确保登录(_ => { }));
+        环境.做(事((响应, 错误) => 答 = (响应, 错误)));
+        return 答;
+    }
+
+    string? 写入() => 问(回调 => 云存档Api客户端.覆盖写入存档(存档系统.实例!.导出云存档Json()!, 回调)).错误;
+
+    [Fact]
+    public void 写上去_读下来_还是那份进度()
+    {
+        快捷_货币.铜币 = 321;
+        Assert.Null(写入());
+        快捷_货币.铜币 = 5;
+        (云存档响应? 响应, _) = 问(云存档Api客户端.读取存档);
+        Assert.True(存档系统.实例!.导入云存档Json(响应!.save_data!.ToJsonString()));
+        Assert.Equal((321, 1, 18), (快捷_货币.铜币, 响应.server_revision, 响应.remaining_cloud_save_ops));
+    }
+
+    [Fact]
+    public void 几处同时登录_只登录一次_令牌失效就重新登录()
+    {
+        环境.做(游戏服务器.当前.同步账号());
+        Assert.Single(环境.问过("auth/tap"));
+        环境.抢答 = 问 => 问.Address.AbsolutePath.Contains("status") ? new(401) : null;
+        Assert.Equal("登录已失效，请重新登录", 问(云存档Api客户端.获取状态).错误);
+        环境.抢答 = _ => null;
+        Assert.Null(问(云存档Api客户端.获取状态).错误);
+        Assert.Equal(2, 环境.问过("auth/tap").Length);
+    }
+
+    [Theory]
+    [InlineData(1, null)]
+    [InlineData(2, "网络连接失败，请检查网络后重试")]
+    public void 写入的答复丢了_原样再送一次_只写一遍(int 次数, string? 错误)
+    {
+        环境.丢掉答复("upsert", 次数);
+        Assert.Equal(错误, 写入());
+        HttpCall[] 送过 = 环境.问过("upsert");
+        Assert.Equal((2, 送过[0].Text), (送过.Length, 送过[1].Text));
+        Assert.Equal(1, 问(云存档Api客户端.获取状态).响应!.server_revision);
+    }
+
+    [Theory]
+    [InlineData(200, """{"ok":true,"forced":false,"server_revision":9}""", "服务器未确认强制覆盖，已停止本次写入")]
+    [InlineData(200, """{"ok":false}""", "服务器拒绝写入存档")]
+    [InlineData(409, """{"error":"REQUEST_ID_CONFLICT"}""", "云存档写入请求冲突，请重新点击写入")]
+    [InlineData(413, "", "存档过大，无法上传")]
+    [InlineData(422, "", "云存档覆盖请求无效，请更新客户端后重试")]
+    public void 写不成_说清缘由_不再送(int 状态, string 正文, string 错误)
+    {
+        环境.抢答 = 问 => 问.Address.AbsolutePath.Contains("upsert") ? new(状态, 正文) : null;
+        Assert.Equal(错误, 写入());
+        Assert.Single(环境.问过("upsert"));
+        Assert.Equal(0, 云存档Api客户端.ServerRevision);
+    }
+
+    [Fact]
+    public void 坏的答复和换了账号的答复_都不算数()
+    {
+        环境.抢答 = 问 => 问.Address.AbsolutePath.Contains("current") ? new(200, """{"exists":tr""") : null;
+        Assert.StartsWith("云存档读取响应解析失败：", 问(云存档Api客户端.读取存档).错误);
+        环境.抢答 = 问 =>
+        {
+            if (问.Address.AbsolutePath.Contains("current")) 账号存档上下文.重置();
+            return null;
+        };
+        Assert.Equal((null, "登录账号已变化，本次云存档请求已取消"), 问(云存档Api客户端.读取存档));
+    }
+}
