@@ -21,7 +21,7 @@ public sealed class 返回键退出游戏 : Behaviour
         if (Clock.RealNow - 上次点击时间 > 再次点击有效时间)
         {
             上次点击时间 = Clock.RealNow;
-            UI管理器.文本提示("再次点击返回键退出游戏" + (妖族圣地副本系统.实例 == null ? "" : "，圣地里的战利品会丢掉"));
+            UI管理器.文本提示("再次点击返回键退出游戏" + (妖族圣地副本系统.实例 == null ? "" : "\n圣地里的战利品会丢掉"));
         }
         else if (存档系统.实例?.强制保存并确认() != false) App.Quit();
         else

@@ -68,7 +68,7 @@ public sealed class 圣地界面检查 : IDisposable
 
         探索(0.985f);
         环境.按(找(桌 + "空")!.Children[1]);
-        环境.按(圣地 + "撤离按钮");
+        环境.按(圣地 + "去路/撤离按钮");
         确定();
         环境.经过(0.2);
         Assert.Null(趟);
@@ -87,7 +87,7 @@ public sealed class 圣地界面检查 : IDisposable
         环境.经过(0.1);
         探索(0.985f);
         环境.按(找(桌 + "空")!.Children[1]);
-        环境.按(圣地 + "撤离按钮");
+        环境.按(圣地 + "去路/撤离按钮");
         Disk.BeforeStep = _ => throw new IOException("磁盘已满");
         确定();
         Disk.BeforeStep = null;

@@ -38,7 +38,7 @@ public sealed class 圣地牌桌 : Behaviour
         换成(提示, 选择: true);
         if (各牌.Select(写的).SequenceEqual(现在.Select(写的))) return;
         现在 = 各牌;
-        float 宽 = 各牌.Count switch { <= 3 => 424, _ => 332 };
+        float 宽 = 各牌.Count switch { 1 => 560, <= 3 => 424, _ => 332 };
         通用选择容器.铺开([.. 各牌.Index()], (节点, 项) =>
         {
             节点.Size = 节点.Size with { X = 宽 };

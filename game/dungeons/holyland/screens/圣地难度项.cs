@@ -14,15 +14,22 @@ public sealed class 圣地难度项 : Behaviour
     public Button 扫荡按钮 { get; set; } = null!;
     public Button 进入按钮 { get; set; } = null!;
 
-    public void 显示(妖族圣地难度 圣地, Action 进入, Action 扫荡)
+    public void 显示(妖族圣地难度 圣地)
     {
         难度名称文本.Value = $"【{圣地.名称}】";
         难度等级文本.Value = $"难度等级:{圣地.难度}(约{圣地.主线关卡}关主线BOSS)";
         副本说明文本.Value = 圣地.介绍;
         秘境层数文本.Value = $"秘境层数:{数值显示工具.中文数字(圣地.总层数)}层";
         是否通关图标.Active = 妖族圣地副本系统.已通关(圣地.难度);
-        进入按钮.Clicked = 进入;
-        扫荡按钮.Clicked = 扫荡;
+        进入按钮.Clicked = () => 进入(圣地);
+        扫荡按钮.Clicked = () => 妖族圣地副本系统.扫荡副本(圣地.难度);
         奖励按钮.Clicked = () => UI管理器.创建叠加点击关闭面板("预制体/妖族圣地/妖族圣地掉落详情面板")?.Get<妖族圣地掉落详情面板>()?.初始化(圣地);
+    }
+
+    static void 进入(妖族圣地难度 圣地)
+    {
+        if (!妖族圣地副本系统.进入副本(圣地.难度)) return;
+        UI管理器.关闭UI("点击关闭面板");
+        UI管理器.创建UI(妖族圣地副本面板.界面名);
     }
 }

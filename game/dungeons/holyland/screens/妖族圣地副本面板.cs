@@ -27,6 +27,7 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
     public Node 背包面板 { get; set; } = null!;
     public Node 背包格子 { get; set; } = null!;
     public Text 背包容量文本 { get; set; } = null!;
+    public Node 空袋提示 { get; set; } = null!;
 
     public Button 跑路按钮 { get; set; } = null!;
     public Button 撤离按钮 { get; set; } = null!;
@@ -48,7 +49,7 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
         关闭宝箱按钮.Clicked = 关闭宝箱;
         撤离按钮.Clicked = () => 问("撤离", "确定要撤离并结算吗？撤离后将离开副本并结算当前所有战利品。\n提前撤离不算作通关，击杀最后一层秘境 Boss 才算通关。", static () => 副本.撤离());
         下一层按钮.Clicked = 往下走;
-        跑路按钮.Clicked = () => 问("跑路", "现在跑路，储物袋里的战利品一件也带不走。确定吗？", 妖族圣地副本系统.放弃副本);
+        跑路按钮.Clicked = () => 问("跑路", "现在跑路，储物袋里的战利品都丢了。\n找到传送阵或打倒守护者，才带得走。", 妖族圣地副本系统.放弃副本);
     }
 
     protected override void OnFirstFrame() => 刷新();
@@ -88,11 +89,11 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
         if (宝箱面板.Active) 战利品格.摆放(宝箱格子, 趟.宝箱, "获取", 领取);
 
         背包面板.Active = !交战;
+        空袋提示.Active = 趟.临时背包.Count == 0;
         背包容量文本.Value = $"储物袋容量：{趟.临时背包.Count}/{趟.背包格子上限}";
         战利品格.摆放(背包格子, 趟.临时背包, "丢弃", 第几 => 做(() => 副本.丢弃(第几))());
 
-        撤离按钮.Node.Active = 下一层按钮.Node.Active = !交战;
-        (撤离按钮.Interactable, 下一层按钮.Interactable) = (趟.可以撤离, 趟.可以进入下一层);
+        (撤离按钮.Node.Active, 下一层按钮.Node.Active) = (趟.可以撤离, 趟.可以进入下一层);
         跑路按钮.Node.Active = 情形 is not (副本情形.终关 or 副本情形.凯旋) && !趟.正在终关挑战 && !趟.守护者已倒下;
 
         (战况.Active, 层珠.Active) = (交战, !交战);

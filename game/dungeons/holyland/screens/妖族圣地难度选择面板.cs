@@ -1,4 +1,5 @@
 using Ink;
+using static 青砚山.妖族圣地副本配置;
 
 namespace 青砚山;
 
@@ -16,34 +17,16 @@ public sealed class 妖族圣地难度选择面板 : Behaviour
 
     protected override void OnFirstFrame()
     {
-        刷新();
-        int 该去 = 妖族圣地副本配置.各难度.Count(static 地 => 妖族圣地副本系统.已通关(地.难度)) + 1;
-        难度列表.Show(难度列表.Content!.Children[Math.Min(该去, 妖族圣地副本配置.各难度.Count)]);
+        难度列表.Content!.铺开(各难度, static (行, 圣地) => 行.Get<圣地难度项>()!.显示(圣地));
+        int 走通几处 = 各难度.Count(static 圣地 => 妖族圣地副本系统.已通关(圣地.难度));
+        难度列表.Show(难度列表.Content!.Children[Math.Min(走通几处 + 1, 各难度.Count)]);
     }
 
     protected override void OnUpdate()
     {
-        if (Clock.UnscaledNow >= 下次刷新) 刷新();
-    }
-
-    void 刷新()
-    {
+        if (Clock.UnscaledNow < 下次刷新) return;
         下次刷新 = Clock.UnscaledNow + 刷新间隔;
-        难度列表.Content!.铺开(妖族圣地副本配置.各难度, (行, 圣地) => 行.Get<圣地难度项>()!.显示(圣地, () => 尝试进入副本(圣地), () => 尝试扫荡副本(圣地)));
         圣地门票数量文本.Value = $"圣地门票：{快捷_物品.获取物品数量(物品编号.圣地门票)}";
         额外选择按钮.Label!.Value = 广告奖励系统.妖族圣地四选一已激活 ? "四选一 已激活" : "额外选择";
-    }
-
-    static void 尝试进入副本(妖族圣地难度 圣地)
-    {
-        if (!妖族圣地副本系统.进入副本(圣地.难度)) return;
-        UI管理器.关闭UI("点击关闭面板");
-        UI管理器.创建UI(妖族圣地副本面板.界面名);
-    }
-
-    void 尝试扫荡副本(妖族圣地难度 圣地)
-    {
-        妖族圣地副本系统.扫荡副本(圣地.难度);
-        if (!Destroyed) 刷新();
     }
 }
