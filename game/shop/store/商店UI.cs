@@ -8,8 +8,9 @@ public sealed class 商店UI : Behaviour
 {
     const double 刷新间隔 = 1;
 
-    商店类型 当前商店类型;
     double 下次刷新;
+
+    public 商店类型 当前商店类型 { get; private set; }
 
     public Text 商店标题文本 { get; set; } = null!;
     /// <summary>页签的次序就是商店的次序。</summary>
