@@ -166,6 +166,14 @@ public sealed class 妖族圣地检查 : IDisposable
         Assert.Equal((之后, 剩下), (趟.情形, 趟.临时背包.Count));
     }
 
+    [Theory]
+    [InlineData(25, 17, 25, 9)]
+    [InlineData(14, 13, 14, 7)]
+    [InlineData(12, 8, 1, 12)]
+    [InlineData(null, 17, 22, 33)]
+    public void 扫荡时挑的牌(int? 挑中, params int[] 各牌) =>
+        Assert.Equal(挑中, 妖族圣地副本系统.扫荡选牌(各牌.Select(ID => 妖族圣地副本配置.各卡牌[ID - 1]))?.卡牌ID);
+
     [Fact]
     public void 储物袋满了_匣里的领不走也不会丢()
     {

@@ -12,7 +12,7 @@ public sealed partial class 妖族圣地副本系统
     public required 妖族圣地难度 圣地 { get; init; }
     public int 当前层数 { get; private set; } = 1;
     public int 当前层剩余探索次数 { get; internal set; } = 每层基础探索次数;
-    public bool 当前层存在撤离点 { get; internal set; }
+    public bool 当前层存在撤离点 { get; private set; }
     public bool 当前层存在下一层入口 { get; private set; }
     public bool 本次副本已进入神秘空间 { get; private set; }
 

@@ -53,12 +53,10 @@ public sealed partial class 妖族圣地副本系统
     public bool 选择神秘空间奖励(int 第几)
     {
         if (第几 < 0 || 第几 >= 当前神秘空间选项.Count) return false;
-        宝箱 = 揭晓(当前神秘空间选项[第几]);
+        宝箱 = [.. 兑现(权重随机工具.抽取一个(神秘空间奖励池[(int)当前神秘空间选项[第几]]), 来自神秘空间: true)];
         当前神秘空间选项.Clear();
         return true;
     }
-
-    static List<副本奖励> 揭晓(神秘空间事件 类别) => [.. 兑现(权重随机工具.抽取一个(神秘空间奖励池[(int)类别]), 来自神秘空间: true)];
 
     /// <summary>几只妖灵、几本兽决，各是各的；物品是一份。</summary>
     static IEnumerable<副本奖励> 兑现(副本掉落 掉落, bool 来自神秘空间) => 掉落.类型 == 奖励.物品

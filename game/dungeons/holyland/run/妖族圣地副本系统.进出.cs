@@ -41,7 +41,7 @@ public sealed partial class 妖族圣地副本系统
     /// <summary>从撤离点离开。不算通关。</summary>
     public bool 撤离() => 可以撤离 && 带走全部();
 
-    /// <summary>守护者倒下之后离开，算一次通关。</summary>
+    /// <summary>守护者倒下，它的匣也收好了，就带着一切离开，算一次通关。还没有到那时，什么也不做。</summary>
     public bool 凯旋() => 情形 == 副本情形.凯旋 && 带走全部(() =>
     {
         成就系统.报告妖族圣地通关(圣地.难度);
