@@ -91,4 +91,29 @@ public sealed class HttpRequestTests : IDisposable
         Assert.True(SpinWait.SpinUntil(() => real.Done, 10_000));
         Assert.Equal((HttpOutcome.Success, "hi"), (real.Outcome, real.Text));
     }
+
+    [Fact]
+    public void A_server_in_the_program_answers_for_its_address()
+    {
+        Http.Script = null;
+        Http.Inside["https://inside.test"] = call => new(200, call.Address.AbsolutePath);
+        using var request = HttpRequest.Get("https://inside.test/a").Send();
+        Assert.True(SpinWait.SpinUntil(() => request.Done, 10_000));
+        Http.Inside.Remove("https://inside.test");
+        Assert.Equal("/a", request.Text);
+    }
+
+    [Fact]
+    public void A_request_with_a_secret_does_not_follow_a_redirect()
+    {
+        Http.Script = null;
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        string address = $"http://127.0.0.1:{((IPEndPoint)listener.LocalEndpoint).Port}/";
+        using var request = new HttpRequest(HttpMethod.Get, address) { Timeout = 10, FollowsRedirects = false }.Send();
+        using var connection = listener.AcceptTcpClient();
+        connection.GetStream().Write(Encoding.ASCII.GetBytes($"HTTP/1.1 302 Found\r\nLocation: {address}elsewhere\r\nContent-Length: 0\r\n\r\n"));
+        Assert.True(SpinWait.SpinUntil(() => request.Done, 10_000));
+        Assert.Equal(302, request.Status);
+    }
 }

@@ -7,6 +7,7 @@ public sealed partial class 设置脚本
 {
     public Button 读取存档按钮 { get; set; } = null!;
     public Button 写入存档按钮 { get; set; } = null!;
+    public Text 云存档标题 { get; set; } = null!;
     public Text 玩家ID文本 { get; set; } = null!;
     public Text 当前可读写次数文本 { get; set; } = null!;
     public Text 云存档状态文本 { get; set; } = null!;
@@ -15,6 +16,7 @@ public sealed partial class 设置脚本
 
     void 接上云存档()
     {
+        if (服务地址.游戏服务器 == 本机服务器.地址) 云存档标题.Value = "云存档（存在这台电脑上）";
         读取存档按钮.Clicked = () => UI管理器.显示确认弹窗("读取云存档会用云端数据覆盖本地当前进度，并消耗 1 次机会。确定继续？",
             () => 操作云存档("正在读取云存档...", 读取(存档系统.实例?.导出云存档Json())), 标题: "读取存档");
         写入存档按钮.Clicked = () => UI管理器.显示确认弹窗("写入云存档会用本机存档覆盖云端存档，并消耗 1 次机会。确定继续？",

@@ -25,6 +25,8 @@ sealed class 服务器环境 : IDisposable
 
     public string[] 令牌们 => [.. 环境.网络.Calls.Select(static 问 => 问.Headers.GetValueOrDefault("X-Session-Token")).OfType<string>()];
 
+    public HttpScript 网络 => 环境.网络;
+
     public HttpCall[] 问过(string 路径) => [.. 环境.网络.Calls.Where(问 => 问.Address.AbsolutePath.Contains(路径))];
 
     public void 经过(double 秒) => 环境.经过(秒);
