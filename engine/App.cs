@@ -93,6 +93,7 @@ public static class App
         Mixer.Clear();
         Clock.Reset();
         fixedRest = 0;
+        Control.ClickTaken = null;
         Screen.Watched = false;
         Redraw.All();
     }

@@ -9,22 +9,14 @@ static class BattleBench
 
     public static IReadOnlyList<(string Name, double Value)> Run()
     {
-        Http.Script = new();
-        try
+        using var game = new Windowless(Game.Assembly, Game.MainScene);
+        (Screen.Size, Screen.Watched) = (DrawingBench.Size, true);
+        double battle = 0, copies = 0;
+        for (int i = -Frames / 4; i < Frames; i++)
         {
-            using var game = new Windowless(Game.Assembly, Game.MainScene);
-            (Screen.Size, Screen.Watched) = (DrawingBench.Size, true);
-            double battle = 0, copies = 0;
-            for (int i = -Frames / 4; i < Frames; i++)
-            {
-                double frame = DrawingBench.Seconds(DrawingBench.Frame), copy = DrawingBench.Seconds(DrawingBench.CopyPicture);
-                if (i >= 0) (battle, copies) = (battle + frame, copies + copy);
-            }
-            return [("battle.draw.copies", battle / copies)];
+            double frame = DrawingBench.Seconds(DrawingBench.Frame), copy = DrawingBench.Seconds(DrawingBench.CopyPicture);
+            if (i >= 0) (battle, copies) = (battle + frame, copies + copy);
         }
-        finally
-        {
-            Http.Script = null;
-        }
+        return [("battle.draw.copies", battle / copies)];
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Ink;
 
 namespace 青砚山.桌面;
 
@@ -10,8 +11,12 @@ static class Bench
     public static int Run()
     {
         foreach (Func<IReadOnlyList<(string, double)>> bench in all)
+        {
+            // No figure depends on the network.
+            Http.Script = new();
             foreach ((string name, double value) in bench())
                 Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} {value:0.###}"));
+        }
         return 0;
     }
 }

@@ -11,18 +11,10 @@ static class EquipmentBench
 
     public static IReadOnlyList<(string Name, double Value)> Run()
     {
-        Http.Script = new();
-        try
-        {
-            using var game = new Windowless(Game.Assembly, Game.MainScene);
-            game.Pass(1);
-            Route();
-            return [("equipment.route20000.seconds", Enumerable.Range(0, 5).Select(_ => Route()).Min())];
-        }
-        finally
-        {
-            Http.Script = null;
-        }
+        using var game = new Windowless(Game.Assembly, Game.MainScene);
+        game.Pass(1);
+        Route();
+        return [("equipment.route20000.seconds", Enumerable.Range(0, 5).Select(_ => Route()).Min())];
     }
 
     static double Route()

@@ -10,18 +10,10 @@ static class MainLineBench
 
     public static IReadOnlyList<(string Name, double Value)> Run()
     {
-        Http.Script = new();
-        try
-        {
-            using var game = new Windowless(Game.Assembly, Game.MainScene);
-            game.Pass(60, frame: 0.1);
-            var watch = Stopwatch.StartNew();
-            game.Pass(Seconds, frame: 0.1);
-            return [("mainline.speed", Seconds / watch.Elapsed.TotalSeconds)];
-        }
-        finally
-        {
-            Http.Script = null;
-        }
+        using var game = new Windowless(Game.Assembly, Game.MainScene);
+        game.Pass(60, frame: 0.1);
+        var watch = Stopwatch.StartNew();
+        game.Pass(Seconds, frame: 0.1);
+        return [("mainline.speed", Seconds / watch.Elapsed.TotalSeconds)];
     }
 }

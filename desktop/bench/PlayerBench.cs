@@ -20,26 +20,19 @@ static class PlayerBench
         // The miracle grows by the time of the network.
         Http.Script = new HttpScript().On(服务地址.美团时间, new HttpReply(Text: """{"data":"1790000000000"}"""));
         Dice.Rules = new(seed);
-        try
+        using var game = new Windowless(Game.Assembly, Game.MainScene);
+        game.Pass(1);
+        存档系统.实例!.保存延迟 = 存档系统.实例.战斗中最长保存间隔 = 600;
+        上层接口.显示奖励 = _ => { };
+        double played = 0;
+        return [.. hours.Select(hour =>
         {
-            using var game = new Windowless(Game.Assembly, Game.MainScene);
-            game.Pass(1);
-            存档系统.实例!.保存延迟 = 存档系统.实例.战斗中最长保存间隔 = 600;
-            上层接口.显示奖励 = _ => { };
-            double played = 0;
-            return [.. hours.Select(hour =>
+            for (; played < hour * 3600; played += LookEvery)
             {
-                for (; played < hour * 3600; played += LookEvery)
-                {
-                    game.Pass(LookEvery, frame: 0.1);
-                    SimulatedPlayer.LookAfterHero(快捷_存档.存档);
-                }
-                return 快捷_存档.存档.最高已通关大关卡;
-            })];
-        }
-        finally
-        {
-            Http.Script = null;
-        }
+                game.Pass(LookEvery, frame: 0.1);
+                SimulatedPlayer.LookAfterHero(快捷_存档.存档);
+            }
+            return 快捷_存档.存档.最高已通关大关卡;
+        })];
     }
 }

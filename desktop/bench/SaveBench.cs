@@ -15,7 +15,6 @@ static class SaveBench
     {
         string usual = Folders.Data;
         Folders.Data = Directory.CreateTempSubdirectory("ink-").FullName;
-        Http.Script = new();
         try
         {
             Scene.Define("save bench", static () =>
@@ -30,7 +29,6 @@ static class SaveBench
         finally
         {
             App.End();
-            Http.Script = null;
             Directory.Delete(Folders.Data, recursive: true);
             Folders.Data = usual;
         }

@@ -89,10 +89,4 @@ public abstract class Control : Behaviour, IPress, IHover
     {
         foreach (Action handler in Delegate.EnumerateInvocationList(handlers)) Guard(handler);
     }
-
-    void Guard(Action handler)
-    {
-        try { handler(); }
-        catch (Exception error) { Report(error); }
-    }
 }

@@ -186,9 +186,9 @@ public sealed class TextField : Control, IDrag
     }
 
     /// <summary>Whoever writes needs every key; only what is composed belongs to the input method.</summary>
-    internal bool Use(Key key)
+    internal void Use(Key key)
     {
-        if (composing != "") return true;
+        if (composing != "") return;
         bool select = Input.Held(Key.Shift), selected = caret != anchor;
         (int from, int to) = Selection;
         switch (key)
@@ -207,7 +207,6 @@ public sealed class TextField : Control, IDrag
                 if (key == Key.X) Replace(from, to, "");
                 break;
         }
-        return true;
     }
 
     int After(int index) => After(value, index);

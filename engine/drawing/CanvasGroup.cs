@@ -10,9 +10,7 @@ public sealed class CanvasGroup : Behaviour
         get => alpha;
         set
         {
-            if (alpha == value) return;
-            alpha = value;
-            if (Node != null) Redraw.Mark(Node);
+            if (Take(ref alpha, value) && Node != null) Redraw.Mark(Node);
         }
     }
 

@@ -4,7 +4,7 @@ namespace Ink;
 /// The one order of drawing and of input. What the scene shows lies on sheets, one above the other: a root node starts one,
 /// and so does every canvas that sorts on its own. A sheet is drawn in tree order, without the sheets that start further down.
 /// </summary>
-public static class DrawOrder
+static class DrawOrder
 {
     readonly record struct Place(int RootLayer, int RootOrder, int Layer, int Order, int Index) : IComparable<Place>
     {
@@ -46,8 +46,9 @@ public static class DrawOrder
 
     static void Gather(Node parent, Place root)
     {
-        foreach (Node node in parent.Children)
+        for (int i = 0; i < parent.Children.Count; i++)
         {
+            Node node = parent.Children[i];
             if (!node.Active) continue;
             Canvas? canvas = node.Get<Canvas>();
             node.StartsSheet = canvas is { Shown: true, Sorts: true };

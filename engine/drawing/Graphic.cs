@@ -42,9 +42,7 @@ public abstract class Graphic : Behaviour
     /// <summary>Takes a new value and has the picture drawn again when it differs.</summary>
     protected void Change<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
-        field = value;
-        Repaint();
+        if (Take(ref field, value)) Repaint();
     }
 
     /// <summary>It is about to be drawn: tells which pictures it will need.</summary>

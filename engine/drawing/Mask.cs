@@ -11,8 +11,7 @@ public sealed class Mask : Behaviour
         get => radius;
         set
         {
-            radius = value;
-            Redraw.All();
+            if (Take(ref radius, value)) Redraw.All();
         }
     }
 }

@@ -23,6 +23,3 @@ public static class Skins
 
     internal static float Spill(string name) => skins.GetValueOrDefault(name).Spill;
 }
-
-/// <summary>What a control tells its skin.</summary>
-public readonly record struct SkinState(bool Pressed = false, bool On = false, bool Disabled = false, bool Focused = false, float Value = 0, float Extent = 0, bool Hovered = false);

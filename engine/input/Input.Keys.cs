@@ -7,7 +7,7 @@ public static partial class Input
     /// <summary>The text field that the player writes in.</summary>
     public static TextField? Field { get; internal set; }
 
-    /// <summary>Whether the key went down since the last frame. Keys that a text field uses do not count.</summary>
+    /// <summary>Whether the key went down since the last frame. Keys that go to a text field do not count.</summary>
     public static bool Struck(Key key) => struck.Contains(key);
 
     public static bool Held(Key key) => held.Contains(key);
@@ -16,7 +16,8 @@ public static partial class Input
     public static void KeyDown(Key key)
     {
         bool first = held.Add(key);
-        if (Field?.Use(key) != true && first) struck.Add(key);
+        if (Field is { } field) field.Use(key);
+        else if (first) struck.Add(key);
     }
 
     public static void KeyUp(Key key) => held.Remove(key);

@@ -2,9 +2,6 @@ using System.Text;
 
 namespace Ink;
 
-/// <summary>How a request ended. An answer with a status of 400 or more is a protocol error whose body can still be read.</summary>
-public enum HttpOutcome { Running, Success, ConnectionError, ProtocolError, DataError }
-
 /// <summary>
 /// One HTTP request. It runs beside the frames; the main thread looks at <see cref="Done"/> and then reads the answer:
 /// <c>using var request = HttpRequest.Get(address).Send(); yield return Wait.Until(() => request.Done);</c>

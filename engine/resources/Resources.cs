@@ -16,6 +16,7 @@ public static class Resources
             field = value;
             sprites.Clear();
             folders.Clear();
+            Sound.Forget();
         }
     } = FindRoot();
 
@@ -23,9 +24,12 @@ public static class Resources
     public static byte[]? Bytes(string path)
     {
         string file = Path.Combine(Root, path);
-        if (File.Exists(file)) return File.ReadAllBytes(file);
-        Log.Warning("Missing resource {0}", path);
-        return null;
+        try { return File.ReadAllBytes(file); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning("Missing resource {0}: {1}", path, error.Message);
+            return null;
+        }
     }
 
     /// <summary>A picture by its path, such as "图标/货币/铜币"; none when there is no such file. Nothing is decoded yet.</summary>

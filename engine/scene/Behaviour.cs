@@ -164,10 +164,18 @@ public abstract class Behaviour
     internal bool Wants(Hook hook) => hooks.Has(hook);
 
     /// <summary>An exception in one behaviour is logged with its node's path and never stops the frame.</summary>
-    void Guard(Action hook)
+    private protected void Guard(Action hook)
     {
         try { hook(); }
         catch (Exception error) { Report(error); }
+    }
+
+    /// <summary>Gives a field its new value; tells whether that differs from the old one.</summary>
+    private protected static bool Take<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return false;
+        field = value;
+        return true;
     }
 
     internal void Report(Exception error) => Log.Error("{0}: {1}", this, error);

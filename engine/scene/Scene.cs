@@ -35,8 +35,9 @@ public static class Scene
     /// <summary>Moves a node to the root of the scene and keeps it there when scenes change.</summary>
     public static Node Keep(Node node)
     {
+        Add(node);
         kept.Add(node);
-        return Add(node);
+        return node;
     }
 
     /// <summary>A node by its path from the root, such as "UI场景/中层/货币".</summary>

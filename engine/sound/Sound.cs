@@ -36,6 +36,8 @@ public sealed unsafe class Sound
         return known[path] = file == null ? null : new Sound(path, file);
     }
 
+    internal static void Forget() => known.Clear();
+
     static short[] Decode(string file)
     {
         try { return file.EndsWith(".ogg") ? DecodeOgg(file) : DecodeWav(file); }

@@ -20,8 +20,6 @@ public sealed class SoundPlayer : Behaviour
         }
     }
 
-    public bool Playing => voice is { Over: false };
-
     /// <summary>From the beginning, whatever it was playing.</summary>
     public void Play()
     {

@@ -2,8 +2,6 @@ using System.Globalization;
 
 namespace Ink;
 
-public enum LogLevel { Info, Warning, Error }
-
 /// <summary>One line of the log; texts carry numbered placeholders such as {0}.</summary>
 public static class Log
 {

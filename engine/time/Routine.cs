@@ -62,12 +62,7 @@ public sealed class Routine
                 }
             }
         }
-        catch (Exception error)
-        {
-            Error = error;
-            host.Report(error);
-            Stop();
-        }
+        catch (Exception error) { Fail(error); }
         inside = false;
         if (!Running) CleanUp();
         startedAt = Clock.Frame;
@@ -96,11 +91,16 @@ public sealed class Routine
         try { return condition(); }
         catch (Exception error)
         {
-            Error = error;
-            host.Report(error);
-            Stop();
+            Fail(error);
             return false;
         }
+    }
+
+    void Fail(Exception error)
+    {
+        Error = error;
+        host.Report(error);
+        Stop();
     }
 
     /// <summary>Lets every routine go on whose wait is over; those started meanwhile have to wait for the next call.</summary>

@@ -65,14 +65,16 @@ public sealed class Image : Graphic, ISized
         if (sprite != null && fill > 0 && border <= 0 && mesh == null) sprite.Expect(Last.Place, keepAspect ? sprite.Fit(Last.Rect) : Last.Rect, Moving);
     }
 
+    protected override void OnHidden() => mesh?.Forget();
+
     // Mesh effects
 
     bool HasEffects
     {
         get
         {
-            foreach (Behaviour behaviour in Node.Behaviours)
-                if (behaviour is IMeshEffect && behaviour.Shown) return true;
+            for (int i = 0; i < Node.Behaviours.Count; i++)
+                if (Node.Behaviours[i] is IMeshEffect and Behaviour { Shown: true }) return true;
             return false;
         }
     }
@@ -85,7 +87,7 @@ public sealed class Image : Graphic, ISized
         var color = (SKColor)Color;
         mesh.Clear();
         mesh.AddQuad(new(new(left, bottom), color, new(0, 0)), new(new(left, top), color, new(0, 1)), new(new(right, top), color, new(1, 1)), new(new(right, bottom), color, new(1, 0)));
-        foreach (Behaviour behaviour in Node.Behaviours)
-            if (behaviour is IMeshEffect effect && behaviour.Shown) effect.Change(mesh);
+        for (int i = 0; i < Node.Behaviours.Count; i++)
+            if (Node.Behaviours[i] is IMeshEffect effect and Behaviour { Shown: true }) effect.Change(mesh);
     }
 }

@@ -25,6 +25,13 @@ public sealed class Mesh
         Triangles.Clear();
     }
 
+    /// <summary>Lets go of the picture it was drawn with.</summary>
+    internal void Forget()
+    {
+        painter?.Dispose();
+        (pictured, painter) = (null, null);
+    }
+
     public void AddTriangle(Vertex a, Vertex b, Vertex c)
     {
         Vertices.Add(a);
@@ -80,7 +87,7 @@ public sealed class Mesh
     {
         if (picture != pictured)
         {
-            painter?.Dispose();
+            Forget();
             (pictured, painter) = (picture, new MeshPainter(picture));
         }
         SKMatrix place = canvas.TotalMatrix;

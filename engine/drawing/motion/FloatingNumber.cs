@@ -99,12 +99,7 @@ public sealed class FloatingNumber : Behaviour
         return this;
     }
 
-    void Set<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
-        field = value;
-        stale = true;
-    }
+    void Set<T>(ref T field, T value) => stale |= Take(ref field, value);
 
     protected override void OnLateUpdate()
     {

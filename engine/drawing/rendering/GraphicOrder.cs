@@ -54,21 +54,16 @@ sealed class GraphicOrder
 
     void List(Node node, Veil? veil)
     {
-        Mask? mask = null;
-        CanvasGroup? group = null;
-        foreach (Behaviour behaviour in node.Behaviours)
-            if (behaviour is Mask m) mask = m;
-            else if (behaviour is CanvasGroup g) group = g;
-        if (group != null) veil = Add(new(veil, null, group));
-        foreach (Behaviour behaviour in node.Behaviours)
-            if (behaviour is Graphic graphic)
+        if (node.Get<CanvasGroup>() is { } group) veil = Add(new(veil, null, group));
+        Veil? inside = node.Get<Mask>() is { } mask ? Add(new(veil, mask, null)) : veil;
+        for (int i = 0; i < node.Behaviours.Count; i++)
+            if (node.Behaviours[i] is Graphic graphic)
             {
                 graphic.Seen = round;
                 order.Add((graphic, veil));
             }
-        if (mask != null) veil = Add(new(veil, mask, null));
-        foreach (Node child in node.Children)
-            if (child.Active && !child.StartsSheet) List(child, veil);
+        for (int i = 0; i < node.Children.Count; i++)
+            if (node.Children[i] is { Active: true, StartsSheet: false } child) List(child, inside);
     }
 
     /// <summary>A sheet leaves the masks above it, but fades with the groups.</summary>

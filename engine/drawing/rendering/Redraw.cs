@@ -1,20 +1,20 @@
 namespace Ink;
 
 /// <summary>Remembers that the picture may no longer show the scene; a frame without a mark is not drawn again.</summary>
-public static class Redraw
+static class Redraw
 {
     public static bool Needed { get; private set; } = true;
 
     /// <summary>Whether the whole picture is to be drawn anew, not only what changed in it.</summary>
-    internal static bool Whole { get; private set; } = true;
+    public static bool Whole { get; private set; } = true;
 
     /// <summary>The node, or something on it, looks different from now on.</summary>
     public static void Mark(Node node) => Needed |= node.ActiveInScene;
 
     /// <summary>Nodes came, went or changed places.</summary>
-    internal static void Mark() => Needed = true;
+    public static void Mark() => Needed = true;
 
     public static void All() => Needed = Whole = true;
 
-    internal static void Done() => Needed = Whole = false;
+    public static void Done() => Needed = Whole = false;
 }

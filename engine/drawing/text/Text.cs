@@ -82,8 +82,7 @@ public sealed class Text : Graphic, ISized
 
     void Set<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
-        field = value;
+        if (!Take(ref field, value)) return;
         layout?.Dispose();
         layout = null;
         if (Node == null) return;

@@ -1,5 +1,3 @@
 namespace Ink;
 
 public enum TextAlign { Left, Center, Right }
-
-public enum VerticalAlign { Top, Middle, Bottom }

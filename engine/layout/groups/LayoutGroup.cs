@@ -24,8 +24,8 @@ public abstract class LayoutGroup : Behaviour, ISized
         get
         {
             members.Clear();
-            foreach (Node child in Node.Children)
-                if (child.Active && child.Get<LayoutItem>() is not { Ignored: true }) members.Add(child);
+            for (int i = 0; i < Node.Children.Count; i++)
+                if (Node.Children[i] is { Active: true } child && child.Get<LayoutItem>() is not { Ignored: true }) members.Add(child);
             return members;
         }
     }
@@ -34,8 +34,6 @@ public abstract class LayoutGroup : Behaviour, ISized
 
     protected void Change<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
-        field = value;
-        Node?.LayoutChanged();
+        if (Take(ref field, value)) Node?.LayoutChanged();
     }
 }

@@ -21,7 +21,6 @@ public sealed class LayoutItem : Behaviour
 
     void Ask<T>(ref T field, T value)
     {
-        field = value;
-        Node?.LayoutChanged();
+        if (Take(ref field, value)) Node?.LayoutChanged();
     }
 }

@@ -3,7 +3,3 @@ namespace Ink;
 /// <summary>A static method that puts a class back to its beginning; called before any scene, each time the game starts.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class BeforeFirstSceneAttribute : Attribute;
-
-/// <summary>A static method that installs a service; called once the first scene has loaded.</summary>
-[AttributeUsage(AttributeTargets.Method)]
-public sealed class AfterFirstSceneAttribute : Attribute;

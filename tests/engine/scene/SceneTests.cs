@@ -88,6 +88,15 @@ public class SceneTests
     }
 
     [Fact]
+    public void What_is_kept_outlives_the_scene_it_hung_in()
+    {
+        Node kept = Scene.Keep(new Node("kept", Root()));
+        Scene.Load("test");
+        App.Step(0.1);
+        Assert.Equal([kept], Scene.Roots);
+    }
+
+    [Fact]
     public void Points_travel_between_turned_and_scaled_nodes()
     {
         Node root = Root();

@@ -1,0 +1,3 @@
+namespace Ink;
+
+public enum VerticalAlign { Top, Middle, Bottom }

@@ -1,0 +1,3 @@
+namespace Ink;
+
+public enum LogLevel { Info, Warning, Error }
