@@ -25,6 +25,9 @@ public sealed class TextField : Control, IDrag
     /// <summary>The player has done: he pressed enter, escape or something else.</summary>
     public Action<string>? Ended { get; set; }
 
+    /// <summary>The player pressed enter, after <see cref="Ended"/>.</summary>
+    public Action<string>? Entered { get; set; }
+
     public void SetSilently(string value) => Set(value, tell: false);
 
     public bool Editing => Input.Field == this;
@@ -199,7 +202,11 @@ public sealed class TextField : Control, IDrag
             case Key.End or Key.Down: MoveTo(value.Length, select); break;
             case Key.Backspace: Replace(selected ? from : Before(caret), to, ""); break;
             case Key.Delete: Replace(from, selected ? to : After(caret), ""); break;
-            case Key.Enter or Key.Escape or Key.Tab: End(); break;
+            case Key.Enter:
+                End();
+                Tell(Entered, value);
+                break;
+            case Key.Escape or Key.Tab: End(); break;
             case Key.A when Input.Held(Key.Control): SelectAll(); break;
             case Key.V when Input.Held(Key.Control): Write(Device.Current.Clipboard); break;
             case Key.C or Key.X when Input.Held(Key.Control) && selected:

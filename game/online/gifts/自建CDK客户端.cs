@@ -25,7 +25,7 @@ public static partial class 自建CDK客户端
     {
         string? 错误 = null;
         yield return Wait.For(云存档Api客户端.确保登录(答 => 错误 = 答));
-        if (错误 != null || 云存档Api客户端.会话 is not { } 会话 || 可发放的存档(会话) is not { } 存档) yield break;
+        if (错误 != null || 云存档Api客户端.会话 is not { } 会话 || 会话.可发放的存档 is not { } 存档) yield break;
         if (存档.自建CDK.新档历史奖励待恢复)
         {
             bool 补齐了 = false;
@@ -41,7 +41,7 @@ public static partial class 自建CDK客户端
     {
         string? 错误 = null;
         yield return Wait.For(云存档Api客户端.确保登录(答 => 错误 = 答));
-        if (云存档Api客户端.会话 is not { } 会话 || 可发放的存档(会话) == null)
+        if (云存档Api客户端.会话 is not { } 会话 || 会话.可发放的存档 == null)
         {
             回调(false, 错误 ?? "登录账号或本地存档已变化");
             yield break;

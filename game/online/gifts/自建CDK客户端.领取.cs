@@ -22,16 +22,12 @@ public static partial class 自建CDK客户端
         ["ad_points"] = "广告积分",
     };
 
-    /// <summary>会话还是这一个、存档也属于它的账号时，才有地方发。</summary>
-    static 游戏数据? 可发放的存档(服务器会话 会话) =>
-        会话.有效 && 存档系统.实例 is { 存档可读写: true, 数据: { } 树 } && 树.账号指纹 == 会话.账号指纹 ? 树 : null;
-
     /// <summary>待领的发一份确认一份，有一份发不成就留着。补历史的要份份发成，中途换了存档就下次重来。</summary>
     static IEnumerator<Wait> 逐页领取(服务器会话 会话, bool 历史, Action? 全部领完 = null)
     {
         string 类 = 历史 ? "history" : "pending";
-        游戏数据? 原树 = 可发放的存档(会话);
-        bool 可以领() => 可发放的存档(会话) is { } 树 && (树 == 原树 || !历史);
+        游戏数据? 原树 = 会话.可发放的存档;
+        bool 可以领() => 会话.可发放的存档 is { } 树 && (树 == 原树 || !历史);
 
         for (string? 游标 = ""; 游标 != null;)
         {
@@ -68,7 +64,7 @@ public static partial class 自建CDK客户端
     static string? 处理Grant(CDKGrant? 发放, 服务器会话 会话, out bool 首次发放)
     {
         首次发放 = false;
-        if (可发放的存档(会话) is not { } 存档) return "登录账号或本地存档已变化";
+        if (会话.可发放的存档 is not { } 存档) return "登录账号或本地存档已变化";
         if (发放 is not { grant_version: 支持版本, grant_kind: null or "" or "client_reward", rewards: { Count: > 0 and <= 最多奖励数 } 奖励 }
             || !自建CDK存档数据.有效GrantId(发放.grant_id)) return "奖励协议不受支持";
         List<礼包奖励> 各份 = [];

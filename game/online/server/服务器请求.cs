@@ -13,6 +13,19 @@ public static class 服务器请求
     public static HttpRequest Post(string 路径, object 内容, 服务器会话? 会话, double 超时秒数 = 8) =>
         发出(HttpMethod.Post, 路径, 内容 as string ?? JsonSerializer.Serialize(内容), 会话, 超时秒数);
 
+    /// <summary>一直开着的一条，一点一点地收，没有时限。</summary>
+    public static HttpRequest 收听(string 路径, 服务器会话 会话, string? 听到哪里, Action<ReadOnlyMemory<byte>> 收到)
+    {
+        var 请求 = new HttpRequest(HttpMethod.Get, 服务地址.游戏服务器 + 基础路径 + 路径)
+        {
+            FollowsRedirects = false,
+            Received = 收到,
+            Headers = { ["Accept"] = "text/event-stream", ["Cache-Control"] = "no-cache", [会话头] = 会话.令牌 },
+        };
+        if (听到哪里 != null) 请求.Headers["Last-Event-ID"] = 听到哪里;
+        return 请求.Send();
+    }
+
     static HttpRequest 发出(HttpMethod 方法, string 路径, string? 正文, 服务器会话? 会话, double 超时秒数)
     {
         var 请求 = new HttpRequest(方法, 服务地址.游戏服务器 + 基础路径 + 路径)

@@ -71,12 +71,14 @@ public static partial class 本机服务器
             "GET /api/v1/account/entitlements" => 答(new { ok = true, entitlements = new { ad_free = new { enabled = 账号.永久免广告 } } }),
             "POST /api/v1/account/vip-ad-free/claim" => 领永久免广告(账号, 内容),
             _ when 事.Split('/') is ["POST ", "api", "v1", "reward-grants", var 编号, "ack"] => 确认(账号, Uri.UnescapeDataString(编号)),
-            _ => 拒绝(404, "NOT_FOUND"),
+            _ => 小游戏(事, 账号, 内容, 各账号),
         };
     }
 
+    static string 写成Json(object 内容) => JsonSerializer.Serialize(内容, 存档系统.中文不转义);
+
     static HttpReply 答(object 内容, int 状态 = 200) =>
-        new(状态, JsonSerializer.Serialize(内容, 存档系统.中文不转义)) { Headers = { ["Content-Type"] = "application/json; charset=utf-8" } };
+        new(状态, 写成Json(内容)) { Headers = { ["Content-Type"] = "application/json; charset=utf-8" } };
 
     static HttpReply 拒绝(int 状态, string 缘由) => 答(new { ok = false, error_code = 缘由 }, 状态);
 
@@ -89,8 +91,8 @@ public static partial class 本机服务器
         本机账号? 账号 = 各账号.Find(账号 => 账号.unionId == unionId);
         if (账号 == null) 各账号.Add(账号 = new() { unionId = unionId, 玩家ID = 10001 + 各账号.Count });
         string 令牌 = RandomNumberGenerator.GetHexString(64, lowercase: true);
-        账号.令牌哈希 = 哈希(令牌);
-        return 答(new { session_token = 令牌, player_id = 账号.玩家ID, player_name = (string?)内容["name"] });
+        (账号.令牌哈希, 账号.名字) = (哈希(令牌), (string?)内容["name"]);
+        return 答(new { session_token = 令牌, player_id = 账号.玩家ID, player_name = 账号.名字 });
     }
 
     static HttpReply 注销(本机账号 账号)

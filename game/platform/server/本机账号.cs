@@ -7,6 +7,7 @@ sealed class 本机账号
 {
     public int 玩家ID { get; set; }
     public string? unionId { get; set; }
+    public string? 名字 { get; set; }
     /// <summary>令牌只记它的哈希。</summary>
     public string? 令牌哈希 { get; set; }
 
@@ -20,4 +21,7 @@ sealed class 本机账号
 
     public List<本机发放> 各次发放 { get; set; } = [];
     public bool 永久免广告 { get; set; }
+
+    public 本机猜词 猜词 { get; set; } = new();
+    public List<本机购买> 各次购买 { get; set; } = [];
 }

@@ -14,16 +14,24 @@ public sealed class 商品脚本 : Behaviour
     public Image 商品货币图标 { get; set; } = null!;
     public Text 商品价格文本 { get; set; } = null!;
 
-    public void 显示(商店商品实例 商品, Action 打开详情)
-    {
-        商品名称文本.Value = 填格子(格子, 商品.内容()).名称;
-        折扣.Active = 商品.折扣百分比 < 100;
-        折扣文本.Value = $"{商品.折扣百分比 / 10}折";
+    public void 显示(商店商品实例 商品, Action 打开详情) => 显示(
+        商品.内容(),
+        $"{商品.模板.货币类型}",
+        商品.已解锁 ? 数值显示工具.格式化(商品.总价) : $"{商品.模板.解锁关卡}关开放",
+        商品.已解锁 ? 打开详情 : null,
+        商品.折扣百分比);
 
-        bool 已解锁 = 商品.已解锁;
+    /// <param name="打开详情">空着就是还没开放。</param>
+    public void 显示(奖励数据 内容, string 货币, string 价格, Action? 打开详情, int 折扣百分比 = 100)
+    {
+        商品名称文本.Value = 填格子(格子, 内容).名称;
+        折扣.Active = 折扣百分比 < 100;
+        折扣文本.Value = $"{折扣百分比 / 10}折";
+
+        bool 已解锁 = 打开详情 != null;
         商品货币图标.Node.Active = 已解锁;
-        商品货币图标.Sprite = Resources.Sprite($"图标/货币/{商品.模板.货币类型}");
-        商品价格文本.Value = 已解锁 ? 数值显示工具.格式化(商品.总价) : $"{商品.模板.解锁关卡}关开放";
+        商品货币图标.Sprite = Resources.Sprite($"图标/货币/{货币}");
+        商品价格文本.Value = 价格;
         样子.Alpha = 已解锁 ? 1 : 0.45f;
         Button 按钮 = Node.Get<Button>()!;
         (按钮.Interactable, 按钮.Clicked) = (已解锁, 打开详情);

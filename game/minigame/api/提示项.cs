@@ -1,0 +1,3 @@
+namespace 青砚山;
+
+public sealed record 提示项(string? text);

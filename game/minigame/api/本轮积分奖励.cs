@@ -1,0 +1,3 @@
+namespace 青砚山;
+
+public sealed record 本轮积分奖励(int rank, int points);

@@ -1,0 +1,130 @@
+using Ink;
+using SkiaSharp;
+using 青砚山.界面;
+
+namespace 青砚山;
+
+/// <summary>猜词：看着谜面和提示，猜一个词，看它离谜底多近。题目、提示和时间都是服务器的，页面只是跟着。</summary>
+public sealed partial class 猜词小游戏面板 : Behaviour
+{
+    const string 请输入答案 = "请输入答案";
+
+    bool 正在请求;
+
+    public Text 倒计时文本 { get; set; } = null!;
+    public Button 小游戏积分商店按钮 { get; set; } = null!;
+
+    public Text 轮次状态文本 { get; set; } = null!;
+    public Text 题目主提示文本 { get; set; } = null!;
+    public Text 题目副提示文本 { get; set; } = null!;
+    public Text 我的战绩文本 { get; set; } = null!;
+    public Node 猜中印 { get; set; } = null!;
+    /// <summary>头两条提示写在题目上，这里是后面的。</summary>
+    public Node 提示列表 { get; set; } = null!;
+
+    public TextField 答案输入框 { get; set; } = null!;
+    public Button 提交答案按钮 { get; set; } = null!;
+    public Text 答案结果文本 { get; set; } = null!;
+
+    public Node 相似度排行榜 { get; set; } = null!;
+    public Node 玩家排行榜 { get; set; } = null!;
+    public Toggle 日榜按钮 { get; set; } = null!;
+    public Button 手动刷新按钮 { get; set; } = null!;
+
+    protected override void OnCreated()
+    {
+        提交答案按钮.Clicked = 点击提交答案;
+        答案输入框.Entered = _ => 点击提交答案();
+        手动刷新按钮.Clicked = () => 过时 = true;
+        小游戏积分商店按钮.Clicked = 小游戏积分商店.打开;
+        日榜按钮.Changed = _ => 刷新玩家榜显示();
+        流 = Node.GetOrAdd<猜词小游戏SSE客户端>();
+        流.收到事件 = 处理SSE事件;
+        流.需要完整校准 = () => 过时 = true;
+    }
+
+    protected override void OnShown()
+    {
+        (题, 过时, 正在请求) = (null, true, false);
+        设置结果("正在连接服务器...");
+        刷新题目显示();
+        刷新相似度榜([]);
+        刷新玩家榜显示();
+        Run(跟着服务器());
+        Run(走时());
+    }
+
+    protected override void OnPause(bool paused)
+    {
+        if (paused) 流.停止();
+        else 过时 = true;
+    }
+
+    void 设置结果(string 话) => 答案结果文本.Value = 话;
+
+    void 点击提交答案()
+    {
+        if (正在请求) return;
+        string 答案 = 答案输入框.Value.Trim();
+        if (答案 == "") 设置结果(请输入答案);
+        else if (题 is { } 这题) Run(提交答案(这题.round_id, 答案));
+    }
+
+    IEnumerator<Wait> 提交答案(int 轮次, string 答案)
+    {
+        正在请求 = true;
+        提交答案按钮.Interactable = false;
+        设置结果("正在提交...");
+        猜词响应? 结果 = null;
+        string? 错误 = null;
+        yield return Wait.For(猜词小游戏Api客户端.提交猜词(轮次, 答案, (答, 原因) => (结果, 错误) = (答, 原因)));
+        正在请求 = false;
+        提交答案按钮.Interactable = true;
+        if (结果 == null)
+        {
+            设置结果(错误 ?? "提交失败");
+            过时 |= 云存档Api客户端.会话 == null;
+            yield break;
+        }
+        答案输入框.Value = "";
+        答案输入框.Edit();
+        刷新相似度榜(结果.top_guesses);
+        设置结果(生成猜词结果文本(结果));
+        过时 |= 结果.correct || 结果.round_changed;
+        if (结果.correct) 按钮音效服务.播放翻牌音效();
+    }
+
+    static string 生成猜词结果文本(猜词响应 结果) => 结果 switch
+    {
+        { message.Length: > 0 } => 结果.message,
+        { correct: true } => $"猜中了！答案：{结果.guess}\n" + (结果.points_awarded > 0 ? $"本轮第 {结果.round_rank} 名，获得 {结果.points_awarded} 小游戏积分" : "本轮已结算"),
+        _ => $"{结果.guess}{(结果.known ? "" : "（未收录）")} 相似度：{结果.similarity_percent:0.0}%",
+    };
+
+    /// <summary>越近越烫。</summary>
+    static SKColorF 冷热(float 相似度) => 相似度 >= 60 ? 色板.朱亮 : 相似度 >= 35 ? 色板.金字 : 色板.次字;
+
+    void 刷新相似度榜(猜词排行项[]? 各词)
+    {
+        foreach ((int 第几, Node 行) in 相似度排行榜.Children.Index())
+        {
+            猜词排行项? 项 = 各词?.ElementAtOrDefault(第几);
+            行.Find<Text>("名称文本")!.Value = $"#{第几 + 1}  {项?.guess ?? "--"}";
+            Text 数值 = 行.Find<Text>("数值文本")!;
+            (数值.Value, 数值.Color) = 项 == null ? ("--", 色板.次字) : ($"{项.similarity_percent:0.0}%", 冷热(项.similarity_percent));
+            Slider 条 = 行.Find<Slider>("条")!;
+            (条.Node.Active, 条.Value) = (项 != null, (项?.similarity_percent ?? 0) / 100);
+        }
+    }
+
+    void 刷新玩家榜显示()
+    {
+        玩家排行项[]? 各人 = (日榜按钮.On ? 日榜缓存 : 总榜缓存)?.items;
+        foreach ((int 第几, Node 行) in 玩家排行榜.Children.Index())
+        {
+            玩家排行项? 项 = 各人?.ElementAtOrDefault(第几);
+            行.Find<Text>("名称文本")!.Value = $"#{第几 + 1}  {项?.player_name ?? "--"}";
+            行.Find<Text>("数值文本")!.Value = 项 == null ? "--" : $"{项.score_points} 分";
+        }
+    }
+}

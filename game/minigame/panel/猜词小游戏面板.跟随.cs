@@ -1,0 +1,173 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>一处循环跟着服务器走：该问的时候问一声，有变化才整题重取。</summary>
+public sealed partial class 猜词小游戏面板
+{
+    const int 提示总数 = 6;
+    const double 轮询间隔 = 20, 最快重问 = 1, 没有定时 = double.PositiveInfinity;
+
+    猜词小游戏SSE客户端 流 = null!;
+    当前题响应? 题;
+    排行榜响应? 日榜缓存, 总榜缓存;
+    int 已解锁提示数量;
+    double 换题时刻 = 没有定时, 提示时刻 = 没有定时, 上次校准;
+    /// <summary>眼前的不能再信，马上整题重取。</summary>
+    bool 过时;
+
+    bool 该校准 => 过时 || (Clock.RealNow >= 上次校准 + 最快重问
+        && (Clock.RealNow >= Math.Min(换题时刻, 提示时刻) || (!流.已连接 && Clock.RealNow >= 上次校准 + 轮询间隔)));
+
+    bool 已揭晓 => 题 is { solved: true } or { status: "solved_pending_next" };
+
+    IEnumerator<Wait> 跟着服务器()
+    {
+        while (true)
+        {
+            yield return Wait.For(校准());
+            上次校准 = Clock.RealNow;
+            yield return Wait.Until(() => 该校准 && !正在请求);
+        }
+    }
+
+    IEnumerator<Wait> 校准()
+    {
+        string? 错误 = null;
+        yield return Wait.For(云存档Api客户端.确保登录(原因 => 错误 = 原因));
+        if (错误 != null || 云存档Api客户端.会话 is not { } 会话)
+        {
+            过时 = false;
+            设置结果(错误 ?? "登录失败");
+            yield break;
+        }
+        if (!过时 && 题 is { } 原来的)
+        {
+            游戏状态响应? 状态 = null;
+            yield return Wait.For(猜词小游戏Api客户端.获取游戏状态((答, _) => 状态 = 答));
+            if (状态 == null) yield break;
+            if (状态.round_id == 原来的.round_id && 状态.status == 原来的.status && 状态.hints_unlocked_count <= 已解锁提示数量)
+            {
+                记时(状态.next_round_in_seconds, 状态.next_hint_in_seconds);
+                显示战绩(状态.player_today_correct_count, 状态.player_today_points);
+                yield break;
+            }
+        }
+        yield return Wait.For(整题重取());
+        流.启动(会话);
+    }
+
+    IEnumerator<Wait> 整题重取()
+    {
+        过时 = false;
+        当前题响应? 新题 = null;
+        string? 错误 = null;
+        yield return Wait.For(猜词小游戏Api客户端.获取当前题((答, 原因) => (新题, 错误) = (答, 原因)));
+        if (新题 == null)
+        {
+            设置结果(错误 ?? "获取题目失败");
+            yield break;
+        }
+        if (新题.round_id != 题?.round_id) 设置结果(请输入答案);
+        题 = 新题;
+        已解锁提示数量 = 新题.hints?.unlocked_count ?? 0;
+        记时(新题.next_round_in_seconds, 新题.hints?.next_hint_in_seconds);
+        流.完整校准后重置事件位置(新题.round_id);
+        刷新题目显示();
+        刷新相似度榜(新题.top_guesses);
+
+        yield return Wait.For(猜词小游戏Api客户端.获取日榜((答, _) => 日榜缓存 = 答 ?? 日榜缓存));
+        yield return Wait.For(猜词小游戏Api客户端.获取总榜((答, _) => 总榜缓存 = 答 ?? 总榜缓存));
+        刷新玩家榜显示();
+    }
+
+    void 处理SSE事件(SSE游戏事件 事件)
+    {
+        if (事件.round_id != 题?.round_id) return;
+        if (事件.type == "top_guesses_changed") 刷新相似度榜(事件.top_guesses);
+        if (事件.type == "round_solved") 过时 = true;
+    }
+
+    // 时间
+
+    /// <summary>揭晓了却没说何时换题，还有提示却没说何时给：那就隔一会儿问一次。</summary>
+    void 记时(int? 换题秒数, int? 提示秒数)
+    {
+        换题时刻 = 换题秒数 > 0 || 已揭晓 ? Clock.RealNow + (换题秒数 ?? 0) : 没有定时;
+        提示时刻 = 已解锁提示数量 < 提示总数 && !已揭晓 ? Clock.RealNow + (提示秒数 ?? 0) : 没有定时;
+    }
+
+    IEnumerator<Wait> 走时()
+    {
+        while (true)
+        {
+            写时间();
+            yield return Wait.RealSeconds(0.2);
+        }
+    }
+
+    void 写时间()
+    {
+        int 秒 = 还有几秒(换题时刻);
+        倒计时文本.Value = 题 == null ? "" : 换题时刻 == 没有定时 ? "当前题进行中" : 秒 > 0 ? $"下一题 {秒 / 60:00}:{秒 % 60:00}" : "等待服务器出题";
+        foreach ((int 第几, Node 格) in 提示列表.Children.Index()) 格.Find<Text>("内容文本")!.Value = 提示文字(第几 + 2);
+    }
+
+    static int 还有几秒(double 时刻) => 时刻 == 没有定时 ? 0 : (int)Math.Ceiling(Math.Max(0, 时刻 - Clock.RealNow));
+
+    // 题目
+
+    string? 提示(int 第几) => 第几 < 已解锁提示数量 ? 题?.hints?.items?.ElementAtOrDefault(第几)?.text : null;
+
+    string 提示文字(int 第几)
+    {
+        if (提示(第几) is { } 文) return 文;
+        if (第几 != 已解锁提示数量 || 提示时刻 == 没有定时) return "--";
+        int 秒 = 还有几秒(提示时刻);
+        return 秒 <= 0 ? "等待提示揭晓" : (秒 < 60 ? $"{秒}秒" : $"{秒 / 60}分{秒 % 60:00}秒") + "后揭晓";
+    }
+
+    void 刷新题目显示()
+    {
+        bool 盖着 = 猜中印.Active;
+        猜中印.Active = 已揭晓 && 题?.round_award != null;
+        if (猜中印.Active && !盖着) 猜中印.GetOrAdd<跳动>().跳(0.4f, 1.6f);
+        if (题 == null)
+        {
+            (轮次状态文本.Value, 题目主提示文本.Value, 题目副提示文本.Value, 我的战绩文本.Value) = ("", "加载中...", "正在获取题目", "今日答对：--");
+            return;
+        }
+        轮次状态文本.Value = $"第 {题.round_id} 题 · {状态名(题.status)}";
+        if (已揭晓)
+        {
+            题目主提示文本.Value = string.IsNullOrEmpty(题.answer) ? "本题已结算" : "答案：" + 题.answer;
+            题目副提示文本.Value = 提示(0) ?? "下一题即将开始";
+        }
+        else
+        {
+            题目主提示文本.Value = 分两行(提示(0) ?? "等待题目");
+            题目副提示文本.Value = 提示(1) ?? "暂无更多提示";
+        }
+        显示战绩(题.player_today_correct_count, 题.player_today_points);
+        写时间();
+    }
+
+    /// <summary>一行写不下的，在离中间最近的标点后面断开。</summary>
+    static string 分两行(string 文)
+    {
+        const int 一行 = 16;
+        int 断 = 文.Length <= 一行 ? 0 : Enumerable.Range(1, 文.Length - 1).Where(处 => 文[处 - 1] is '，' or '；' or '。' or '、').OrderBy(处 => Math.Abs(处 * 2 - 文.Length)).FirstOrDefault();
+        return 断 == 0 ? 文 : $"{文[..断]}\n{文[断..]}";
+    }
+
+    void 显示战绩(int 答对, int 积分) => 我的战绩文本.Value = $"今日答对：{答对}    今日积分：{积分}    词库：{题?.wordbank_version}";
+
+    static string 状态名(string? 状态) => 状态 switch
+    {
+        "solved_pending_next" => "等待下一题",
+        "active" => "进行中",
+        "solved" => "已结算",
+        null or "" => "未知状态",
+        _ => 状态,
+    };
+}

@@ -1,0 +1,70 @@
+using System.Text.Json;
+using Ink;
+
+namespace 青砚山.检查;
+
+public sealed class 积分购买检查 : IDisposable
+{
+    const string 积分 = 本机服务器.地址 + "/guessword/api/v1/points/purchases/";
+
+    static readonly 小游戏积分购买响应 好的 = new("甲/1", "enhancement_stone", 3, 10, 30, 1, 0);
+
+    readonly 界面环境 环境 = new();
+    readonly List<小游戏积分购买响应?> 待领 = [];
+    int 确认状态 = 200;
+
+    public 积分购买检查()
+    {
+        Http.Script!.On(积分 + "pending", _ => new(200, JsonSerializer.Serialize(new 小游戏积分待处理响应([.. 待领]))))
+            .On(积分, _ => new(确认状态, "{}"))
+            .On(本机服务器.地址, 本机服务器.回答);
+        协程运行器.运行协程(云存档Api客户端.确保登录(Assert.Null));
+        环境.经过(0.2);
+    }
+
+    public void Dispose() => 环境.Dispose();
+
+    int 补领()
+    {
+        int 几份 = 0;
+        小游戏积分购买.补领((_, _) => 几份++);
+        环境.经过(0.5);
+        return 几份;
+    }
+
+    string[] 确认过的 => [.. Http.Script!.Calls.Where(static 问 => 问.Address.AbsolutePath.EndsWith("/ack")).Select(static 问 => 问.Address.AbsolutePath.Split('/')[^2])];
+
+    [Fact]
+    public void 列出几遍也只发一次_确认丢了下回再确认()
+    {
+        待领.AddRange([好的, null, 好的]);
+        确认状态 = 500;
+        Assert.Equal((1, 3), (补领(), 快捷_物品.获取物品数量(物品编号.强化石)));
+        确认状态 = 200;
+        Assert.Equal((0, 3), (补领(), 快捷_物品.获取物品数量(物品编号.强化石)));
+        Assert.Equal(["%E7%94%B2%2F1"], 确认过的.Distinct());
+        存档核对.完好();
+    }
+
+    [Fact]
+    public void 对不上目录的不发也不确认()
+    {
+        待领.AddRange([好的 with { product_id = "没有" }, 好的 with { catalog_version = 2 }, 好的 with { points_cost = 3 }, 好的 with { unit_points_cost = 1 },
+            好的 with { quantity = 0, points_cost = 0 }, 好的 with { quantity = 10001, points_cost = 100010 }, 好的 with { purchase_id = "" }]);
+        Assert.Equal(0, 补领());
+        Assert.Equal(0, 快捷_物品.获取物品数量(物品编号.强化石));
+        Assert.Empty(确认过的);
+    }
+
+    [Fact]
+    public void 没存成就不算_下回再领()
+    {
+        待领.Add(好的);
+        Disk.BeforeStep = static _ => throw new IOException("磁盘满了");
+        Assert.Equal(0, 补领());
+        Disk.BeforeStep = null;
+        Assert.Equal(0, 快捷_物品.获取物品数量(物品编号.强化石));
+        Assert.Empty(确认过的);
+        Assert.Equal((1, 3), (补领(), 快捷_物品.获取物品数量(物品编号.强化石)));
+    }
+}
