@@ -27,6 +27,6 @@ public sealed class 新手引导管理器 : Behaviour
         }
         if (!面板.IsAlive()) 面板 = Panels.Instantiate("预制体/新手引导/新手引导", Node)?.Get<新手任务面板>();
         路标.指向(任务);
-        面板?.刷新(任务, 路标.有更好的装备);
+        面板?.刷新(任务, 路标.提议);
     }
 }
