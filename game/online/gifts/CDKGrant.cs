@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace 青砚山;
 
 /// <summary>服务器给账号的一次发放。字段名是服务器的。</summary>
@@ -15,5 +13,3 @@ public sealed record CDKGrant
     public string? rewards_hash { get; init; }
     public int grant_version { get; init; }
 }
-
-public sealed record CDK奖励项(string? type, JsonElement id, JsonElement amount);

@@ -58,7 +58,7 @@ public static partial class 自建CDK客户端
             Log.Warning("[自建CDK] 兑换请求未收到响应：{0}", 请求.Error);
         }
 
-        bool 成功 = 答复.Succeeded ? 领取(答复, 会话, out string 消息, out bool 是权益) : 说明拒绝(答复, 会话, out 消息, out 是权益);
+        (bool 成功, string 消息, bool 是权益) = 答复.Succeeded ? 领取(答复, 会话) : 说明拒绝(答复, 会话);
         // 领到的在这里一并确认；从前丢了答复的也在这时领回来。
         yield return Wait.For(逐页领取(会话, 历史: false));
         if (成功 || 是权益) yield return Wait.For(账号权益客户端.同步(答 => 错误 = 答));
@@ -71,29 +71,22 @@ public static partial class 自建CDK客户端
         回调(成功, 消息);
     }
 
-    static bool 领取(HttpRequest 答复, 服务器会话 会话, out string 消息, out bool 是权益)
+    static (bool 成功, string 消息, bool 是权益) 领取(HttpRequest 答复, 服务器会话 会话)
     {
-        是权益 = false;
         if (答复.读答复<CDKGrant>(out string? 原因) is not { } 发放)
         {
             Log.Error("[自建CDK] 兑换响应解析失败: {0}", 原因);
-            消息 = "兑换服务响应异常";
-            return false;
+            return (false, "兑换服务响应异常", false);
         }
-        是权益 = 发放.grant_kind == CDKGrant.服务端权益;
-        bool 首次发放 = false;
-        string? 错误 = !发放.ok ? "奖励协议不受支持" : 是权益 ? 验证服务端权益(发放) : 处理Grant(发放, 会话, out 首次发放);
-        是权益 &= 错误 == null;
-        消息 = 错误 ?? (首次发放 ? "兑换成功，奖励已发放" : "该奖励已领取");
-        return 错误 == null;
+        if (!发放.ok) return (false, "奖励协议不受支持", false);
+        if (发放.grant_kind == CDKGrant.服务端权益) return 验证服务端权益(发放) is { } 不对 ? (false, 不对, false) : (true, "", true);
+        return 处理Grant(发放, 会话, out bool 首次发放) is { } 错误 ? (false, 错误, false) : (true, 首次发放 ? "兑换成功，奖励已发放" : "该奖励已领取", false);
     }
 
-    static bool 说明拒绝(HttpRequest 答复, 服务器会话 会话, out string 消息, out bool 是权益)
+    static (bool 成功, string 消息, bool 是权益) 说明拒绝(HttpRequest 答复, 服务器会话 会话)
     {
         if (答复.Status == 401) 云存档Api客户端.清除失效会话(会话);
         CDK错误响应? 拒绝 = 答复.读答复<CDK错误响应>(out _);
-        消息 = 拒绝?.用户提示 ?? "兑换服务暂时不可用";
-        是权益 = 拒绝?.error_code == "ALREADY_ENTITLED";
-        return false;
+        return (false, 拒绝?.用户提示 ?? "兑换服务暂时不可用", 拒绝?.error_code == "ALREADY_ENTITLED");
     }
 }

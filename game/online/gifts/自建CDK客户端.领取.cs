@@ -31,6 +31,7 @@ public static partial class 自建CDK客户端
 
         for (string? 游标 = ""; 游标 != null;)
         {
+            if (!可以领()) yield break;
             using HttpRequest 请求 = 服务器请求.Get($"/api/v1/reward-grants/{类}?limit=20" + (游标 == "" ? "" : "&cursor=" + Uri.EscapeDataString(游标)), 会话, 超时秒数);
             yield return Wait.Until(() => 请求.Done);
             if (!请求.Succeeded || !可以领()) yield break;

@@ -5,6 +5,7 @@ namespace 青砚山;
 /// <summary>登录自家服务器。整个游戏共用一个会话，几处同时要登录也只登录一次。</summary>
 public static partial class 云存档Api客户端
 {
+    const int 最长正文 = 100;
     const string 账号已变化 = "登录账号已变化，本次云存档登录已取消";
 
     static Routine? 登录中;
@@ -83,24 +84,21 @@ public static partial class 云存档Api客户端
         if (会话 == 失效的) 会话 = null;
     }
 
-    /// <summary>记下失败的请求，给出要告诉玩家的话。</summary>
+    /// <summary>记下失败的请求，给出要告诉玩家的话。只认写给人看的正文：JSON 里可能原样带着送去的令牌。</summary>
     static string 说明失败(HttpRequest 请求)
     {
-        string 错误 = 请求.Status switch
+        string 正文 = 请求.Text is [not ('<' or '{' or '['), ..] 话 ? 话[..Math.Min(话.Length, 最长正文)] : "";
+        Log.Warning("[云存档API] {0} 失败 code={1}, result={2}, error={3}, body={4}", new Uri(请求.Address).AbsolutePath, 请求.Status, 请求.Outcome, 请求.Error, 正文);
+        return 请求.Status switch
         {
+            0 => "网络连接失败，请检查网络后重试",
             401 => "登录已失效，请重新登录",
             409 => "云端存档版本已变化，正在按本机存档覆盖",
             413 => "存档过大，无法上传",
             422 => "存档格式错误，无法上传",
             429 => "操作太频繁或今日次数已用完",
-            _ when 请求.Text is { Length: > 0 } 正文 => 截断(正文, 100),
-            0 => "网络连接失败，请检查网络后重试",
+            _ when 正文 != "" => 正文,
             _ => $"请求失败：{请求.Status}",
         };
-        Log.Warning("[云存档API] {0} 失败 code={1}, result={2}, error={3}, body={4}",
-            new Uri(请求.Address).AbsolutePath, 请求.Status, 请求.Outcome, 请求.Error, 截断(请求.Text, 500));
-        return 错误;
     }
-
-    static string 截断(string 文本, int 最长) => 文本.Length <= 最长 ? 文本 : 文本[..最长] + "...";
 }

@@ -68,6 +68,17 @@ public sealed class 云端存取检查 : IDisposable
     }
 
     [Fact]
+    public void 服务器把送去的令牌念回来_也不进日志()
+    {
+        环境.抢答 = 问 => 问.Address.AbsolutePath.Contains("auth/tap") ? new(400, 问.Text) : null;
+        环境.启动();
+        string? 错误 = null;
+        环境.做(云存档Api客户端.确保登录(答 => 错误 = 答));
+        Assert.Equal("请求失败：400", 错误);
+        Assert.DoesNotContain(环境.日志, static 行 => 行.Contains(Tap账户临时数据.accessToken!.macKey));
+    }
+
+    [Fact]
     public void 坏的答复和换了账号的答复_都不算数()
     {
         环境.抢答 = 问 => 问.Address.AbsolutePath.Contains("current") ? new(200, """{"exists":tr""") : null;
