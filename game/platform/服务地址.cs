@@ -21,5 +21,9 @@ public static class 服务地址
     public static string 百度首页 { get; set; } = "https://www.baidu.com/";
     public static string 腾讯首页 { get; set; } = "https://www.qq.com/";
 
+    // 广告网络发给这个游戏的编号，问不到服务器时用。
+    public static string 默认广告应用 { get; set; } = "";
+    public static string 默认激励广告位 { get; set; } = "";
+
     public static string 隐私政策 { get; set; } = "";
 }

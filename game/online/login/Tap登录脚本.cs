@@ -22,7 +22,6 @@ public sealed partial class Tap登录脚本 : Behaviour
     {
         登录按钮.Clicked = () => Run(登录(async () => await 服务.登录(), "登录失败，请重试"));
         退出登录按钮.Clicked = () => 结束账号("账号已退出，请重新启动游戏");
-        退出登录按钮.Node.Active = 服务.合规 != null;
         if (服务.合规 is { } 合规) 合规.已回话 += 处理合规结果;
     }
 
@@ -39,7 +38,7 @@ public sealed partial class Tap登录脚本 : Behaviour
         正在登录或验证 = true;
         登录按钮.Interactable = false;
         Task<Tap账号?> 回话 = 请求();
-        if (!回话.IsCompleted) yield return Wait.For(回话);
+        if (!回话.IsCompleted) yield return Wait.Until(() => 回话.IsCompleted);
         if (账号流程已终止) yield break;
 
         if (回话 is { IsCompletedSuccessfully: true, Result: { } 来者 } && !string.IsNullOrWhiteSpace(来者.unionId)) 认证(来者);
@@ -59,6 +58,7 @@ public sealed partial class Tap登录脚本 : Behaviour
     void 显示游戏按钮(bool 显示)
     {
         游戏面板.Active = 显示;
+        退出登录按钮.Node.Active = 显示 && 服务.合规 != null;
         if (显示) 登录面板.Active = false;
     }
 }

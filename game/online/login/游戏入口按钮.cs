@@ -5,7 +5,10 @@ namespace 青砚山;
 /// <summary>入口的几个按钮。进入游戏之前，存档先跟定登录着的账号。</summary>
 public sealed partial class 游戏入口按钮 : Behaviour
 {
-    public Tap登录脚本 登录 { get; set; } = null!;
+    /// <summary>两个渠道，露面的是这台设备上有的那个。</summary>
+    public Tap登录脚本 Tap登录 { get; set; } = null!;
+    public Node 快爆登录 { get; set; } = null!;
+
     public Button 开始游戏按钮 { get; set; } = null!;
     public Button 退出游戏按钮 { get; set; } = null!;
     public Button 适龄提示按钮 { get; set; } = null!;
@@ -27,6 +30,7 @@ public sealed partial class 游戏入口按钮 : Behaviour
         社区配置服务.确保初始化();
         刷新QQ群显示();
         留意新版();
+        (好游快爆SDK.当前 == null ? Tap登录.Node : 快爆登录).Active = true;
     }
 
     protected override void OnDestroyed()
@@ -43,7 +47,7 @@ public sealed partial class 游戏入口按钮 : Behaviour
 
     void 开始游戏()
     {
-        if (!登录.已通过合规验证) UI管理器.文本提示("请先完成 Tap 登录和合规验证");
+        if (!Tap登录.已通过合规验证) UI管理器.文本提示("请先完成 Tap 登录和合规验证");
         else if (!账号存档上下文.尝试建立当前账号(out string? 错误))
         {
             Log.Error("无法进入游戏：{0}", 错误);

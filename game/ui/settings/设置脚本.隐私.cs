@@ -24,6 +24,7 @@ public sealed partial class 设置脚本
     IEnumerator<Wait> 撤回隐私同意()
     {
         撤回隐私同意按钮.Interactable = false;
+        广告服务入口.服务.停止();
         if (存档系统.实例?.强制保存并确认() == false) Log.Warning("[隐私] 撤回同意前本地存档保存失败，继续执行撤回流程");
         yield return Wait.For(游戏服务器.当前.注销(static 错误 =>
         {

@@ -5,7 +5,7 @@ namespace 青砚山.检查;
 /// <summary>从打开游戏到进入主场景。</summary>
 public sealed class 入口检查
 {
-    const string 开始 = "入口/游戏面板/开始游戏按钮", 登录 = "入口/登录面板/登录按钮";
+    const string 开始 = "入口/游戏面板/开始游戏按钮", 登录 = "入口/Tap登录/登录面板/登录按钮";
 
     readonly 假商店 商店 = new() { 登录着 = new("甲", "o", "夜行客", null) };
 

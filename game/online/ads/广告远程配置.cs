@@ -1,0 +1,38 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>这一阵放不放广告，放哪一家的。字段名是服务器的。</summary>
+public sealed record 广告远程配置
+{
+    public int schemaVersion { get; init; }
+    public string? platform { get; init; }
+    public string? packageName { get; init; }
+    public bool enabled { get; init; }
+    public string? forceDisableReason { get; init; }
+    public string? appId { get; init; }
+    public string? appName { get; init; }
+    public string? rewardedAdSlotId { get; init; }
+    public bool useMediation { get; init; }
+    public bool debug { get; init; }
+
+    /// <summary>问不到服务器时用的。</summary>
+    public static 广告远程配置 默认 => new()
+    {
+        schemaVersion = 1,
+        platform = "android",
+        packageName = 安装包.包名,
+        enabled = true,
+        appId = 服务地址.默认广告应用,
+        appName = "青砚山夜行",
+        rewardedAdSlotId = 服务地址.默认激励广告位,
+        useMediation = true,
+    };
+
+    /// <summary>为什么不能用；能用就是空。</summary>
+    public string? 检查() =>
+        schemaVersion != 1 || platform != "android" || packageName != 安装包.包名 ? "远程广告配置版本、平台或包名不匹配"
+        : !enabled ? "远程配置已关闭广告：" + forceDisableReason
+        : string.IsNullOrEmpty(appId) || string.IsNullOrEmpty(appName) || string.IsNullOrEmpty(rewardedAdSlotId) ? "远程广告配置缺少 App ID、应用名称或激励广告位 ID"
+        : null;
+}
