@@ -13,7 +13,8 @@ public static partial class 商店系统
     /// <summary>到顶了为空。</summary>
     public static 妖市等级配置? 妖市下一级 => 妖市等级表.全部.ElementAtOrDefault(妖市等级);
 
-    public static IReadOnlyList<商店商品实例> 获取妖市商品() => [.. 今日妖市().妖市商品列表.Select(static 件 => new 商店商品实例(妖市货单.查找(件.商品模板ID)!, 件.目标ID, 件.数量, 件.折扣百分比))];
+    public static IReadOnlyList<商店商品实例> 获取妖市商品() =>
+        [.. 今日妖市().妖市商品列表.Select(static 件 => new 商店商品实例(妖市货单.查找(件.商品模板ID)!, 件.目标ID, 件.数量, 件.折扣百分比))];
 
     /// <summary>每天头一次不要钱，以后一次比一次贵。</summary>
     public static int 获取妖市刷新价格() => 今日妖市().妖市今日刷新次数 * 每次刷新加价;
@@ -54,7 +55,8 @@ public static partial class 商店系统
         if (快捷_货币.妖晶 < 下一级.升级需要妖晶) return 不成($"妖晶不足，需要 {格式化(下一级.升级需要妖晶)}");
         bool 已保存 = 存档系统.实例!.执行立即保存事务(() =>
         {
-            if (!快捷_货币.扣妖晶(下一级.升级需要妖晶) || !快捷_物品.扣除物品(物品编号.妖市石, 下一级.升级需要妖市石)) throw new InvalidOperationException("妖市升级材料扣除失败");
+            if (!快捷_货币.扣妖晶(下一级.升级需要妖晶) || !快捷_物品.扣除物品(物品编号.妖市石, 下一级.升级需要妖市石))
+                throw new InvalidOperationException("妖市升级材料扣除失败");
             商店存档数据 市 = 快捷_存档.存档.商店;
             市.妖市等级 = 下一级.等级;
             确认改动(市);
