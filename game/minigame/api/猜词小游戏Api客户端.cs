@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>向服务器要题、交答案、看榜、用积分。会话是整个游戏共用的：先「云存档Api客户端.确保登录」再来问。</summary>
 public static class 猜词小游戏Api客户端
 {
-    const int 最长答复 = 256 * 1024, 最长错误 = 60;
+    const int 最长错误 = 60;
 
     public static IEnumerator<Wait> 获取当前题(Action<当前题响应?, string?> 回调) => 问("/api/game/current", 回调);
     public static IEnumerator<Wait> 获取游戏状态(Action<游戏状态响应?, string?> 回调) => 问("/api/game/state", 回调);

@@ -1,6 +1,4 @@
 using Ink;
-using SkiaSharp;
-using 青砚山.界面;
 
 namespace 青砚山;
 
@@ -101,30 +99,14 @@ public sealed partial class 猜词小游戏面板 : Behaviour
         _ => $"{结果.guess}{(结果.known ? "" : "（未收录）")} 相似度：{结果.similarity_percent:0.0}%",
     };
 
-    /// <summary>越近越烫。</summary>
-    static SKColorF 冷热(float 相似度) => 相似度 >= 60 ? 色板.朱亮 : 相似度 >= 35 ? 色板.金字 : 色板.次字;
-
     void 刷新相似度榜(猜词排行项[]? 各词)
     {
-        foreach ((int 第几, Node 行) in 相似度排行榜.Children.Index())
-        {
-            猜词排行项? 项 = 各词?.ElementAtOrDefault(第几);
-            行.Find<Text>("名称文本")!.Value = $"#{第几 + 1}  {项?.guess ?? "--"}";
-            Text 数值 = 行.Find<Text>("数值文本")!;
-            (数值.Value, 数值.Color) = 项 == null ? ("--", 色板.次字) : ($"{项.similarity_percent:0.0}%", 冷热(项.similarity_percent));
-            Slider 条 = 行.Find<Slider>("条")!;
-            (条.Node.Active, 条.Value) = (项 != null, (项?.similarity_percent ?? 0) / 100);
-        }
+        foreach ((int 第几, Node 行) in 相似度排行榜.Children.Index()) 行.Get<猜词榜行>()!.显示(第几, 各词?.ElementAtOrDefault(第几));
     }
 
     void 刷新玩家榜显示()
     {
         玩家排行项[]? 各人 = (日榜按钮.On ? 日榜缓存 : 总榜缓存)?.items;
-        foreach ((int 第几, Node 行) in 玩家排行榜.Children.Index())
-        {
-            玩家排行项? 项 = 各人?.ElementAtOrDefault(第几);
-            行.Find<Text>("名称文本")!.Value = $"#{第几 + 1}  {项?.player_name ?? "--"}";
-            行.Find<Text>("数值文本")!.Value = 项 == null ? "--" : $"{项.score_points} 分";
-        }
+        foreach ((int 第几, Node 行) in 玩家排行榜.Children.Index()) 行.Get<猜词榜行>()!.显示(第几, 各人?.ElementAtOrDefault(第几));
     }
 }

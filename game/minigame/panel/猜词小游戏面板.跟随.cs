@@ -41,6 +41,7 @@ public sealed partial class 猜词小游戏面板
             设置结果(错误 ?? "登录失败");
             yield break;
         }
+        流.启动(会话);
         if (!过时 && 题 is { } 原来的)
         {
             游戏状态响应? 状态 = null;
@@ -54,7 +55,6 @@ public sealed partial class 猜词小游戏面板
             }
         }
         yield return Wait.For(整题重取());
-        流.启动(会话);
     }
 
     IEnumerator<Wait> 整题重取()
@@ -85,7 +85,7 @@ public sealed partial class 猜词小游戏面板
     {
         if (事件.round_id != 题?.round_id) return;
         if (事件.type == "top_guesses_changed") 刷新相似度榜(事件.top_guesses);
-        if (事件.type == "round_solved") 过时 = true;
+        if (事件.type == "round_solved" && !已揭晓) 过时 = true;
     }
 
     // 时间
@@ -110,7 +110,7 @@ public sealed partial class 猜词小游戏面板
     {
         int 秒 = 还有几秒(换题时刻);
         倒计时文本.Value = 题 == null ? "" : 换题时刻 == 没有定时 ? "当前题进行中" : 秒 > 0 ? $"下一题 {秒 / 60:00}:{秒 % 60:00}" : "等待服务器出题";
-        foreach ((int 第几, Node 格) in 提示列表.Children.Index()) 格.Find<Text>("内容文本")!.Value = 提示文字(第几 + 2);
+        foreach ((int 第几, Node 格) in 提示列表.Children.Index()) 格.GetBelow<Text>()!.Value = 提示文字(第几 + 2);
     }
 
     static int 还有几秒(double 时刻) => 时刻 == 没有定时 ? 0 : (int)Math.Ceiling(Math.Max(0, 时刻 - Clock.RealNow));
