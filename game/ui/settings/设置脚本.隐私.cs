@@ -12,7 +12,11 @@ public sealed partial class 设置脚本
         隐私政策按钮.Clicked = 打开隐私政策;
         撤回隐私同意按钮.Clicked = () => UI管理器.显示确认弹窗(
             "撤回后将停止广告等可选服务、注销当前游戏会话并立即退出游戏。下次启动时，您需要重新阅读并同意隐私协议后才能进入游戏。撤回不等于注销账号或删除游戏数据。\n\n是否继续？",
-            () => Run(撤回隐私同意()), 标题: "确认撤回隐私同意？");
+            () =>
+            {
+                撤回隐私同意按钮.Interactable = false;
+                协程运行器.运行协程(撤回隐私同意());
+            }, 标题: "确认撤回隐私同意？");
     }
 
     static void 打开隐私政策()
@@ -21,18 +25,18 @@ public sealed partial class 设置脚本
         else UI管理器.创建叠加点击关闭面板("预制体/设置/隐私说明");
     }
 
-    IEnumerator<Wait> 撤回隐私同意()
+    /// <summary>说撤就撤；关掉面板也不会停在半路。</summary>
+    static IEnumerator<Wait> 撤回隐私同意()
     {
-        撤回隐私同意按钮.Interactable = false;
+        隐私同意状态.已同意 = false;
         广告服务入口.服务.停止();
-        if (存档系统.实例?.强制保存并确认() == false) Log.Warning("[隐私] 撤回同意前本地存档保存失败，继续执行撤回流程");
         yield return Wait.For(游戏服务器.当前.注销(static 错误 =>
         {
             if (错误 != null) Log.Warning("[隐私] 注销游戏会话失败 {0}", 错误);
         }));
+        if (存档系统.实例?.强制保存并确认() == false) Log.Warning("[隐私] 撤回同意前本地存档保存失败，继续执行撤回流程");
         服务器会话状态.渠道账号已退出();
         Tap账户临时数据.清除();
-        隐私同意状态.已同意 = false;
         App.Quit();
     }
 }
