@@ -14,8 +14,6 @@ public static class 上层接口
     public static Action 刷新界面 { get; set; } = () => { };
     /// <summary>货币名和新的余额。</summary>
     public static Action<string, long> 显示货币 { get; set; } = (_, _) => { };
-    public static Action 检测功能首次开放 { get; set; } = () => { };
-    public static Action 修复红点记录 { get; set; } = () => { };
 
     // 战斗
     public static Func<bool> 正在持续战斗 { get; set; } = () => false;

@@ -51,7 +51,7 @@ public partial class 存档系统
             Log.Error("装备集合迁移失败");
             return false;
         }
-        上层接口.修复红点记录();
+        红点系统.修复存档数据();
         return 装备.验证集合完整性();
     }
 

@@ -8,13 +8,16 @@ public sealed class 底部按钮 : Behaviour
     const string 菜单 = "预制体/通用/菜单面板";
     const double 刷新间隔 = 0.5;
 
-    sealed record 页签(string 节点, string 界面, int 关卡, string? 功能);
+    sealed record 页签(string 节点, string 界面, string? 功能 = null)
+    {
+        public int 关卡 { get; } = 功能 == null ? 0 : 红点系统.开放关卡[功能];
+    }
 
     static readonly 页签[] 各页签 = [
-        new("1", "角色界面", 0, null),
-        new("2", "技能界面", 5, 红点Key.技能功能),
-        new("4", "经脉界面", 10, 红点Key.经脉功能),
-        new("5", 菜单, 0, null)];
+        new("1", "角色界面"),
+        new("2", "技能界面", 红点Key.技能功能),
+        new("4", "经脉界面", 红点Key.经脉功能),
+        new("5", 菜单)];
 
     readonly Dictionary<页签, Node?> 红点 = [];
     double 下次刷新;

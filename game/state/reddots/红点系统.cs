@@ -5,21 +5,19 @@ namespace 青砚山;
 /// <summary>记在存档里的未读红点：功能头一回开放，背包里新来的装备。</summary>
 public static class 红点系统
 {
-    static readonly (string 功能, int 关卡)[] 功能开放关卡 = [
-        (红点Key.技能功能, 5), (红点Key.经脉功能, 10), (红点Key.妖族圣地功能, 20), (红点Key.太虚古妖功能, 100),
-        (红点Key.灵兽功能, 20), (红点Key.灵兽合成功能, 20), (红点Key.异宝功能, 50), (红点Key.商店功能, 0),
-        (红点Key.锁妖塔功能, 20), (红点Key.合成功能, 150), (红点Key.成就功能, 0), (红点Key.小游戏功能, 0)];
+    /// <summary>各功能通过哪一大关之后开放。</summary>
+    public static IReadOnlyDictionary<string, int> 开放关卡 { get; } = new Dictionary<string, int>
+    {
+        [红点Key.技能功能] = 5, [红点Key.经脉功能] = 10, [红点Key.妖族圣地功能] = 20, [红点Key.太虚古妖功能] = 100,
+        [红点Key.灵兽功能] = 20, [红点Key.灵兽合成功能] = 20, [红点Key.异宝功能] = 50, [红点Key.商店功能] = 0,
+        [红点Key.锁妖塔功能] = 20, [红点Key.合成功能] = 150, [红点Key.成就功能] = 0, [红点Key.小游戏功能] = 0,
+    };
 
     /// <summary>功能Key 和实例ID；实例ID 为空时指整个功能。</summary>
     public static event Action<string, string?>? 状态变化;
 
     [BeforeFirstScene]
-    static void 复位()
-    {
-        状态变化 = null;
-        上层接口.检测功能首次开放 = 检测功能首次开放;
-        上层接口.修复红点记录 = 修复存档数据;
-    }
+    static void 复位() => 状态变化 = null;
 
     static 游戏数据? 数据 => 存档系统.实例?.数据;
 
@@ -34,7 +32,6 @@ public static class 红点系统
     public static bool 标记未读(string 功能Key, string? 实例ID)
     {
         if (string.IsNullOrWhiteSpace(功能Key) || 数据 == null) return false;
-        修复存档数据();
         if (是否未读(功能Key, 实例ID)) return false;
         获取未读列表()!.Add(new 红点记录 { 功能Key = 功能Key, 实例ID = 实例ID });
         通知状态变化(功能Key, 实例ID);
@@ -45,7 +42,6 @@ public static class 红点系统
     public static void 批量标记未读(string 功能Key, IReadOnlyCollection<string> 各实例)
     {
         if (数据 == null || 各实例.Count == 0) return;
-        修复存档数据();
         获取未读列表()!.AddRange(各实例.Where(实例 => !是否未读(功能Key, 实例)).Select(实例 => new 红点记录 { 功能Key = 功能Key, 实例ID = 实例 }));
         通知状态变化(功能Key, null);
     }
@@ -85,14 +81,13 @@ public static class 红点系统
 
     /// <summary>菜单里的功能有没有哪个头一回开放；技能和经脉有自己的页签。</summary>
     public static bool 是否存在菜单首次开放红点() =>
-        功能开放关卡.Any(static 项 => 项.功能 is not (红点Key.技能功能 or 红点Key.经脉功能) && 是否功能首次开放未读(项.功能));
+        开放关卡.Any(static 项 => 项.Key is not (红点Key.技能功能 or 红点Key.经脉功能) && 是否功能首次开放未读(项.Key));
 
     public static void 检测功能首次开放()
     {
         if (数据 is not { } 档) return;
-        修复存档数据();
         红点存档数据 红点 = 档.红点;
-        string[] 新开放 = [.. 功能开放关卡.Where(项 => 档.最高已通关大关卡 >= 项.关卡 && !红点.已检测开放功能.Contains(项.功能)).Select(static 项 => 项.功能)];
+        string[] 新开放 = [.. 开放关卡.Where(项 => 档.最高已通关大关卡 >= 项.Value && !红点.已检测开放功能.Contains(项.Key)).Select(static 项 => 项.Key)];
         红点.已检测开放功能.AddRange(新开放);
         if (!红点.功能开放记录已初始化)
         {
@@ -104,8 +99,8 @@ public static class 红点系统
         foreach (string 功能 in 新开放) 标记未读(红点Key.功能首次开放, 功能);
     }
 
-    /// <summary>补上缺的，去掉重复的和装备已经不在背包里的。</summary>
-    static void 修复存档数据()
+    /// <summary>换上一棵数据树时：补上缺的，去掉重复的和装备已经不在背包里的。</summary>
+    public static void 修复存档数据()
     {
         if (数据 is not { } 档) return;
         红点存档数据 红点 = 档.红点 ??= new();
