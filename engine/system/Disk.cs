@@ -9,13 +9,14 @@ public static class Disk
     /// <summary>Hears of every step before it is taken; by throwing, a check keeps it from happening.</summary>
     public static Action<string>? BeforeStep { get; set; }
 
-    /// <summary>Writes a whole file; when the call returns the storage device has it.</summary>
+    /// <summary>Writes a whole file, in the room of one that is there; when the call returns the storage device has it.</summary>
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
         Step("create", path);
-        using var file = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
+        using var file = new FileStream(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.Read, bufferSize: 0);
         Step("fill", path);
         file.Write(content);
+        file.SetLength(content.Length);
         Step("flush", path);
         file.Flush(flushToDisk: true);
     }

@@ -28,6 +28,9 @@ public static class Clock
     /// <summary>Real time since the start, also while the computer sleeps; stands still when frames are stepped by hand.</summary>
     public static double RealNow => RealSource?.Invoke() ?? UnscaledNow;
 
+    /// <summary>Frames are stepped by hand: nothing goes on beside them, so that a check sees the same every time.</summary>
+    public static bool ByHand => RealSource == null;
+
     /// <summary>The window's counter; none where frames are stepped by hand.</summary>
     internal static Func<double>? RealSource { get; set; }
 

@@ -27,7 +27,7 @@ public readonly struct Wait
 
     /// <summary>Until the task has ended. Frames stepped by hand wait for it there and then, so that a check sees the same every time.</summary>
     public static Wait For(Task task) =>
-        Until(() => task.IsCompleted || (Clock.RealSource == null && ((IAsyncResult)task).AsyncWaitHandle.WaitOne()));
+        Until(() => task.IsCompleted || (Clock.ByHand && ((IAsyncResult)task).AsyncWaitHandle.WaitOne()));
 
     /// <summary>Until these steps are through; they belong to the waiting routine and end with it.</summary>
     public static Wait For(IEnumerator<Wait> steps) => new(Kind.Steps, target: steps);

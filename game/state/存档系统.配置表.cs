@@ -13,11 +13,18 @@ public partial class 存档系统
     public static IReadOnlyList<物品类> 物品 { get; private set; } = [];
     public static IReadOnlyList<丹药配置类> 丹药配置 { get; private set; } = [];
 
+    static ILookup<int, 物品类> 物品按编号 = 物品.ToLookup(static 物品 => 物品.id);
+
+    public static 物品类? 查找物品(int id) => 物品按编号[id].FirstOrDefault();
+
     public static void 锁妖塔载入() =>
         锁妖塔 = 载入配置表<锁妖塔类>("CollectionConfig", "锁妖塔配置", "找不到 CollectionConfig.json 文件！", "❌ JSON 解析失败") ?? 锁妖塔;
 
-    public static void 物品载入() =>
+    public static void 物品载入()
+    {
         物品 = 载入配置表<物品类>("ItemConfig", "物品配置", "找不到 ItemConfig.json 文件！", "❌ JSON 解析失败") ?? 物品;
+        物品按编号 = 物品.ToLookup(static 物品 => 物品.id);
+    }
 
     public static void 丹药配置载入() =>
         丹药配置 = 载入配置表<丹药配置类>("PillConfig", "丹药配置", "PillConfig 加密配置加载失败！", "❌ 丹药配置 JSON 解析失败") ?? 丹药配置;

@@ -13,6 +13,7 @@ public static class 存档Json
         IgnoreReadOnlyProperties = true,
         PreferredObjectCreationHandling = JsonObjectCreationHandling.Populate,
         NewLine = "\n",
+        DefaultBufferSize = 512 * 1024, // 装得下整份存档，写的时候不必一再换大的
         Converters = { new 浮点转换<float>(), new 浮点转换<double>() },
     };
 

@@ -35,7 +35,7 @@ public partial class 存档系统
         }
         写入前需要保存 = 需要保存;
         需要保存 = false;
-        if (与画面同时) 正在写入.Start(TaskScheduler.Default);
+        if (与画面同时 && !Clock.ByHand) 正在写入.Start(TaskScheduler.Default);
         else 正在写入.RunSynchronously(TaskScheduler.Default);
         return true;
     }
@@ -71,7 +71,7 @@ public partial class 存档系统
     }
 
     void 写入主档(byte[] 内容, bool 加密, 存档文件名 目标) =>
-        安全写入并备份(获取存档路径(目标.主档), 加密 ? 加密存档.封装(内容, 绑定账号指纹!) : 内容, 目标.备份前缀);
+        安全写入并备份(目标, 加密 ? 加密存档.封装(内容, 绑定账号指纹!) : 内容);
 
     void 加载持久化存档模式()
     {

@@ -57,6 +57,6 @@ public partial class 存档系统
         var 主档路径 = 获取存档路径(组.主档);
         if (!File.Exists(主档路径)) return;
         Disk.Copy(主档路径, 替换备份路径(主档路径));
-        轮转备份(替换备份路径(主档路径), 组.备份前缀);
+        轮转备份(组);
     }
 }

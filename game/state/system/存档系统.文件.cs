@@ -12,18 +12,20 @@ public partial class 存档系统
     static string 临时路径(string 目标路径) => 目标路径 + ".tmp";
     static string 替换备份路径(string 目标路径) => 目标路径 + ".replace_backup";
 
-    /// <summary>换下的旧主档成为一号备份。</summary>
-    void 安全写入并备份(string 目标路径, ReadOnlySpan<byte> 内容, string 备份前缀)
+    /// <summary>换下的旧主档成为一号备份。备份满了，新内容就写在最旧那一份的地方：比删掉再新建快几倍，磁盘满了也还存得下。</summary>
+    void 安全写入并备份(存档文件名 组, ReadOnlySpan<byte> 内容)
     {
+        var 主档路径 = 获取存档路径(组.主档);
         try
         {
-            Disk.Write(临时路径(目标路径), 内容);
-            安全替换已写入临时文件(临时路径(目标路径), 目标路径);
-            尝试轮转备份(替换备份路径(目标路径), 备份前缀);
+            if (最大备份数 > 0 && 备份空号(组) > 最大备份数) Disk.Move(获取存档路径(组.备份(最大备份数)), 临时路径(主档路径));
+            Disk.Write(临时路径(主档路径), 内容);
+            安全替换已写入临时文件(临时路径(主档路径), 主档路径);
+            尝试轮转备份(组);
         }
         finally
         {
-            清理替换残留(目标路径);
+            清理替换残留(主档路径);
         }
     }
 
@@ -93,11 +95,11 @@ public partial class 存档系统
         }
     }
 
-    void 尝试轮转备份(string 旧主档路径, string 备份前缀)
+    void 尝试轮转备份(存档文件名 组)
     {
         try
         {
-            轮转备份(旧主档路径, 备份前缀);
+            轮转备份(组);
         }
         catch (Exception 错误) when (错误 is IOException or UnauthorizedAccessException)
         {
@@ -105,28 +107,37 @@ public partial class 存档系统
         }
     }
 
-    /// <summary>从第一个空号起，往前每个备份后移一号，再把旧主档放到一号。全是改名，中途断电也只会空出一号。</summary>
-    void 轮转备份(string 旧主档路径, string 备份前缀)
+    /// <summary>从第一个空号起，往前每个备份后移一号，再把换下的旧主档放到一号。全是改名，中途断电也只会空出一号。</summary>
+    void 轮转备份(存档文件名 组)
     {
+        var 旧主档路径 = 替换备份路径(获取存档路径(组.主档));
         if (最大备份数 <= 0 || !File.Exists(旧主档路径)) return;
-        var 空号 = 1;
-        while (空号 < 最大备份数 && File.Exists(备份(空号))) 空号++;
-        for (var 序号 = 空号; 序号 > 1; 序号--) Disk.Move(备份(序号 - 1), 备份(序号));
-        Disk.Move(旧主档路径, 备份(1));
 
-        string 备份(int 序号) => 获取存档路径($"{备份前缀}_{序号}.dat");
+        for (var 序号 = Math.Min(备份空号(组), 最大备份数); 序号 > 1; 序号--) Disk.Move(获取存档路径(组.备份(序号 - 1)), 获取存档路径(组.备份(序号)));
+        Disk.Move(旧主档路径, 获取存档路径(组.备份(1)));
+    }
+
+    /// <summary>满了就是最大备份数之后的一号。</summary>
+    int 备份空号(存档文件名 组)
+    {
+        var 空号 = 1;
+        while (空号 <= 最大备份数 && File.Exists(获取存档路径(组.备份(空号)))) 空号++;
+        return 空号;
     }
 
     /// <summary>上次写到一半断了电：主档不在就从残留里找回，主档在就把换下的旧档补进备份。</summary>
     void 收拾中断的写入()
     {
         var 主档路径 = 获取存档路径(文件.主档);
+        var 旧主档路径 = 替换备份路径(主档路径);
         if (File.Exists(主档路径))
         {
-            尝试轮转备份(替换备份路径(主档路径), 文件.备份前缀);
+            // 还没换下就断了的，两个名字是同一个文件，不能当成备份。
+            if (File.Exists(旧主档路径) && File.ReadAllBytes(主档路径).AsSpan().SequenceEqual(File.ReadAllBytes(旧主档路径))) Disk.Delete(旧主档路径);
+            else 尝试轮转备份(文件);
             return;
         }
-        if (File.Exists(替换备份路径(主档路径))) Disk.Move(替换备份路径(主档路径), 主档路径);
+        if (File.Exists(旧主档路径)) Disk.Move(旧主档路径, 主档路径);
         else if (内容完整(临时路径(主档路径))) Disk.Move(临时路径(主档路径), 主档路径);
     }
 

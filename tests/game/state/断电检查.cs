@@ -80,6 +80,17 @@ public sealed class 断电检查 : IDisposable
         }
     }
 
+    /// <summary>换文件的头一步让旧主档有两个名字；断在那里，它还是主档，不是备份。</summary>
+    [Fact]
+    public void 旧主档还没有换下()
+    {
+        准备进度(旧, 存几次: 2);
+        File.Copy(环境.路径("game_save.dat"), 环境.路径("game_save.dat.replace_backup"));
+        var 原有 = 环境.文件名.Count(名 => 名.Contains("backup_"));
+        环境.启动();
+        Assert.Equal(原有, 环境.文件名.Count(名 => 名.Contains("backup")));
+    }
+
     [Fact]
     public void 第一次启动()
     {
