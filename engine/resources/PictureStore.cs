@@ -41,12 +41,12 @@ public static class PictureStore
     /// <summary>Makes what is wanted, on all processors: a bag full of new icons opens at once.</summary>
     internal static void Fetch()
     {
-        if (wanted.Count > 1)
-        {
-            (Sprite Sprite, SKImage? Picture)[] made = [.. wanted.AsParallel().Select(static want => (want.Key, want.Key.Make(want.Value.Width, want.Value.Height)))];
-            foreach ((Sprite sprite, SKImage? picture) in made)
-                if (picture != null) sprite.Keep(picture);
-        }
+        if (wanted.Count == 0) return;
+        KeyValuePair<Sprite, (int Width, int Height)>[] wants = [.. wanted];
         wanted.Clear();
+        if (wants.Length == 1) return;
+        (Sprite Sprite, SKImage? Picture)[] made = [.. wants.AsParallel().Select(static want => (want.Key, want.Key.Make(want.Value.Width, want.Value.Height)))];
+        foreach ((Sprite sprite, SKImage? picture) in made)
+            if (picture != null) sprite.Keep(picture);
     }
 }

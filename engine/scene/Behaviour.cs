@@ -29,6 +29,7 @@ public abstract class Behaviour
             enabled = value;
             if (Node == null) return;
             Follow(Node.ActiveInScene);
+            Scene.OrderChanged();
             Node.LayoutChanged();
         }
     }

@@ -51,6 +51,29 @@ public class RendererTests
         Assert.Equal("800000", Look.At(5, 5));
     }
 
+    [Fact]
+    public void What_is_switched_off_leaves_the_mended_picture_too()
+    {
+        Node root = EmptyScene.Start(100, 100);
+        Image box = Look.Box(root, 0, 0, 100, 100, "#ff0000");
+        Canvas above = Look.Box(root, 0, 0, 100, 100, "#0000ff").Node.Add<Canvas>();
+        above.Node.MoveFirst();
+        using var picture = new SKBitmap(100, 100);
+        using var canvas = new SKCanvas(picture);
+        Assert.Equal(SKColors.Blue, Now());
+        above.Enabled = false;
+        Assert.Equal(SKColors.Red, Now());
+        box.Enabled = false;
+        Assert.Equal(SKColors.Blue, Now());
+
+        SKColor Now()
+        {
+            App.Step(0.01);
+            Renderer.Refresh(canvas);
+            return picture.GetPixel(50, 50);
+        }
+    }
+
     sealed class Counted : Graphic
     {
         public int Times;

@@ -93,6 +93,8 @@ public sealed class SoundTests : IDisposable
         SoundPlayer player = Player();
         player.Sound = Sound.Load("音乐/背景音乐/背景音乐_1");
         player.Play();
-        Assert.InRange(host.Listen(20).Max(), 0.05f, 1);
+        float loudest = host.Listen(20).Max();
+        Assert.Empty(host.Errors);
+        Assert.InRange(loudest, 0.05f, 1);
     }
 }
