@@ -12,7 +12,8 @@ public static class 网址
     public static bool 打开(string? 链接)
     {
         if (!是Https链接(链接)) return false;
-        Device.Current.Open(本机服务器.给浏览器(new(链接)));
+        Uri 地址 = new(链接);
+        if (!本机服务器.念给玩家(地址)) Device.Current.Open(地址.AbsoluteUri);
         return true;
     }
 }

@@ -26,6 +26,7 @@ public static partial class 本机服务器
     /// <summary>一次答一个；记下的写进了磁盘才回话。</summary>
     public static HttpReply 回答(HttpCall 问)
     {
+        if (!问.Address.AbsolutePath.StartsWith(基础路径, StringComparison.Ordinal)) return 公开的(问.Address.AbsolutePath);
         lock (门)
         {
             try
@@ -51,9 +52,7 @@ public static partial class 本机服务器
 
     static HttpReply 分派(HttpCall 问, List<本机账号> 各账号)
     {
-        string 路径 = 问.Address.AbsolutePath;
-        if (!路径.StartsWith(基础路径, StringComparison.Ordinal)) return 公开的(路径);
-        string 事 = $"{问.Method} {路径[基础路径.Length..]}";
+        string 事 = $"{问.Method} {问.Address.AbsolutePath[基础路径.Length..]}";
         JsonObject 内容 = 问.Body.Length == 0 ? [] : JsonNode.Parse(问.Body) as JsonObject ?? [];
         if (事 == "POST /api/auth/tap") return 登录(内容, 各账号);
 

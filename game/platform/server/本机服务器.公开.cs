@@ -34,28 +34,15 @@ public static partial class 本机服务器
 
     static 本机礼包? 找礼包(string 路径, string 目录) => Array.Find(本机礼包.全部, 礼包 => 路径 == 目录 + 礼包.编号);
 
-    /// <summary>活动的网页不在网上，写成文件给浏览器看。别处的网址原样交出。</summary>
-    public static string 给浏览器(Uri 网址)
+    /// <summary>它的网页浏览器打不开，由游戏自己念给玩家听。不是它的网址就返回 false。</summary>
+    public static bool 念给玩家(Uri 网址)
     {
-        if (!网址.AbsoluteUri.StartsWith(地址, StringComparison.Ordinal) || 找礼包(网址.AbsolutePath, 网页目录) is not { } 礼包) return 网址.AbsoluteUri;
-        string 文件 = Path.Combine(Folders.Temporary, 礼包.编号 + ".html");
-        File.WriteAllText(文件, $$"""
-            <!doctype html>
-            <meta charset="utf-8">
-            <title>{{礼包.名称}}</title>
-            <style>
-              body { margin: 0; background: #16201f; color: #1c1713; font: 22px/1.8 "LXGW WenKai", KaiTi, STKaiti, serif }
-              main { max-width: 560px; margin: 12vh auto; padding: 40px 56px; background: #ece2c8; border: 1px solid #8a6a3c; box-shadow: 0 0 0 6px #2b211a }
-              h1 { margin: 0; color: #7a2b1e; font-size: 40px }
-              b { font-size: 32px; user-select: all }
-            </style>
-            <main>
-              <h1>{{礼包.名称}}</h1>
-              <p>{{礼包.缘起}}</p>
-              <p>兑换码　<b>{{礼包.兑换码}}</b></p>
-              <p>在游戏的「设置」里输入兑换。每个账号领一次。</p>
-            </main>
-            """);
-        return new Uri(文件).AbsoluteUri;
+        if (!网址.AbsoluteUri.StartsWith(地址, StringComparison.Ordinal) || 找礼包(网址.AbsolutePath, 网页目录) is not { } 礼包) return false;
+        UI管理器.显示确认弹窗($"{礼包.缘起}\n\n礼包码：{礼包.兑换码}\n\n按「确定」抄下来，到「设置」里兑换", () =>
+        {
+            Device.Current.Clipboard = 礼包.兑换码;
+            UI管理器.文本提示("已抄下礼包码：" + 礼包.兑换码);
+        }, 标题: 礼包.名称);
+        return true;
     }
 }

@@ -113,7 +113,7 @@ public sealed class 远程配置检查
     }
 
     [Fact]
-    public void 渠道面板_摆出活动和图片_点开是网页_断了网还看得见()
+    public void 渠道面板_摆出活动和图片_点开抄下礼包码_断了网还看得见()
     {
         using var 环境 = new 界面环境();
         隐私同意状态.已同意 = true;
@@ -124,9 +124,11 @@ public sealed class 远程配置检查
         Assert.Equal(["开山贺礼", "提灯夜行", "掌柜请客"], 各行.Select(static 行 => 行.名称.Value));
         Assert.All(各行, static 行 => Assert.StartsWith(本机服务器.地址, 行.图片.Sprite!.Name));
         环境.按(各行[0].Node);
-        Assert.Contains("青砚开山", File.ReadAllText(new Uri(Device.Current.OpenedAddress).LocalPath));
+        环境.按(Scene.Find<确认弹窗>()!.确定按钮!.Node);
+        Assert.Equal("青砚开山", Device.Current.Clipboard);
 
         Http.Script = new();
+        环境.经过(1);
         环境.按空处();
         环境.按(界面环境.侧栏 + "渠道按钮");
         环境.经过(0.3);
