@@ -65,8 +65,9 @@ public sealed partial class HYKB登录测试入口 : Behaviour
 
     void 处理失败(快爆回话 一句, string? 提示)
     {
-        作罢(提示);
-        if (一句.码 is 1102 or 2005 or HYKB防沉迷守护.登录失效) HYKB防沉迷守护.处理(一句.码, 一句.说明);
+        bool 归守护管 = HYKB防沉迷守护.管得着(一句.码);
+        作罢(归守护管 ? null : 提示);
+        if (归守护管) HYKB防沉迷守护.处理(一句.码, 一句.说明);
     }
 
     void 处理防沉迷(int 码, string 说明)

@@ -47,7 +47,9 @@ public sealed class HYKB防沉迷守护 : Behaviour
             if (一句.事 == 快爆事.防沉迷) 处理(一句.码, 一句.说明);
     }
 
-    /// <summary>登录时的返回码也有这里的意思。</summary>
+    /// <summary>登录失败的返回码也可能是防沉迷的意思。</summary>
+    public static bool 管得着(int 码) => 码 is 必须退出 or 禁止进入 or 登录失效;
+
     public static void 处理(int 码, string 说明)
     {
         if (码 == 登录失效) 撤销准入();
