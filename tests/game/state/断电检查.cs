@@ -86,9 +86,8 @@ public sealed class 断电检查 : IDisposable
     {
         准备进度(旧, 存几次: 2);
         File.Copy(环境.路径("game_save.dat"), 环境.路径("game_save.dat.replace_backup"));
-        var 原有 = 环境.文件名.Count(名 => 名.Contains("backup_"));
         环境.启动();
-        Assert.Equal(原有, 环境.文件名.Count(名 => 名.Contains("backup")));
+        Assert.Distinct(环境.文件名.Where(名 => 名.StartsWith("game_save")).Select(名 => File.ReadAllText(环境.路径(名))));
     }
 
     [Fact]
