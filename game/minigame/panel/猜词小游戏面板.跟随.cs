@@ -13,11 +13,11 @@ public sealed partial class 猜词小游戏面板
     排行榜响应? 日榜缓存, 总榜缓存;
     int 已解锁提示数量;
     double 换题时刻 = 没有定时, 提示时刻 = 没有定时, 上次校准;
-    /// <summary>眼前的不能再信，马上整题重取。</summary>
+    /// <summary>眼前的不能再信，要整题重取。</summary>
     bool 过时;
 
-    bool 该校准 => 过时 || (Clock.RealNow >= 上次校准 + 最快重问
-        && (Clock.RealNow >= Math.Min(换题时刻, 提示时刻) || (!流.已连接 && Clock.RealNow >= 上次校准 + 轮询间隔)));
+    bool 该校准 => Clock.RealNow >= 上次校准 + 最快重问
+        && (过时 || Clock.RealNow >= Math.Min(换题时刻, 提示时刻) || (!流.已连接 && Clock.RealNow >= 上次校准 + 轮询间隔));
 
     bool 已揭晓 => 题 is { solved: true } or { status: "solved_pending_next" };
 

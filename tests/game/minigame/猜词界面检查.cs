@@ -44,6 +44,7 @@ public sealed class 猜词界面检查 : IDisposable
         Assert.StartsWith($"「{错的}」猜过了", 页.答案结果文本.Value);
         Assert.Equal([$"#1  {错的}", "#2  <b>不</b>", "#3  --"], 页.相似度排行榜.Children.Take(3).Select(static 行 => 行.Get<猜词榜行>()!.名称文本.Value));
 
+        环境.经过(1);
         猜(谜底.文);
         Assert.Equal($"猜中了！答案：{谜底.文}\n本轮第 1 名，获得 30 小游戏积分", 页.答案结果文本.Value);
         Assert.Equal(("答案：" + 谜底.文, true, "30 分"), (页.题目主提示文本.Value, 页.猜中印.Active, 页.玩家排行榜.Children[0].Get<猜词榜行>()!.数值文本.Value));
