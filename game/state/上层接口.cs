@@ -36,6 +36,8 @@ public static class 上层接口
     // 成就与新手任务
     public static Action 重建成就状态 { get; set; } = () => { };
     public static Action<成就条件类型> 检查成就 { get; set; } = _ => { };
+    /// <summary>做完了，或者撤销了：其间还说不准的事，现在定了。</summary>
+    public static Action 事务已结束 { get; set; } = () => { };
     public static Action 报告击败小怪 { get; set; } = () => { };
     public static Action 报告击败Boss { get; set; } = () => { };
     public static Action<long> 报告铜币消耗 { get; set; } = _ => { };

@@ -10,6 +10,7 @@ public static partial class 成就系统
 
     /// <summary>不进存档，读档后照存档重建。</summary>
     static readonly HashSet<int> 可领取 = [];
+    static readonly HashSet<成就条件类型> 待查 = [];
 
     static 成就存档数据 记录 => 快捷_存档.存档.成就;
 
@@ -32,7 +33,19 @@ public static partial class 成就系统
         if (存档系统.实例?.数据 != null) 检查(成就配置表.所有成就, 告诉玩家: false);
     }
 
-    static void 检查成就(成就条件类型 种类) => 检查(按种类[种类], 告诉玩家: true);
+    /// <summary>事务还可能撤销，等它做完再告诉玩家。</summary>
+    static void 检查成就(成就条件类型 种类)
+    {
+        if (存档系统.实例 is { 正在执行立即保存事务: true }) 待查.Add(种类);
+        else 检查(按种类[种类], 告诉玩家: true);
+    }
+
+    static void 查事务里攒下的()
+    {
+        成就条件类型[] 各种 = [.. 待查];
+        待查.Clear();
+        foreach (成就条件类型 种类 in 各种) 检查成就(种类);
+    }
 
     static void 检查(IEnumerable<成就配置定义> 各成就, bool 告诉玩家)
     {

@@ -8,7 +8,6 @@ public static class 功能开放
     /// <summary>还没开张的功能先说说里面会有什么。</summary>
     static readonly Dictionary<string, string> 预告 = new()
     {
-        ["百科面板"] = "百晓生正在翻书：游戏里的门道稍后都告诉你",
         ["进入副本按钮"] = "副本都在右下角的菜单里",
     };
 

@@ -1,0 +1,74 @@
+using Ink;
+using SkiaSharp;
+using 青砚山.界面;
+
+namespace 青砚山;
+
+/// <summary>百晓生：左边按门类翻，或者搜一个词；右边是他说的话。</summary>
+public sealed class 百科面板控制器 : Behaviour
+{
+    static readonly SKColorF 展开色 = 色板.词缀[0], 收起色 = 色板.墨;
+
+    Text? 选中的条目;
+
+    /// <summary>里面藏着的第一个是样板。</summary>
+    public Node 大节点容器 { get; set; } = null!;
+    public TextField 输入框 { get; set; } = null!;
+    public Text 标题文本 { get; set; } = null!;
+    public Text 显示内容文本 { get; set; } = null!;
+
+    protected override void OnCreated()
+    {
+        输入框.Changed = 文 => 构建列表(文.Trim());
+        构建列表("");
+    }
+
+    /// <summary>搜到的门类都展开，头一条自己打开。</summary>
+    void 构建列表(string 关键词)
+    {
+        选中的条目 = null;
+        大节点容器.Clear(except: 大节点容器.Children[0]);
+        foreach (指南大类 大类 in 游戏指南数据.查找(关键词)) 添加(大类, 关键词);
+
+        if (游戏指南数据.全部大类.Count == 0) 显示("百晓生", "百科内容暂不可用，请稍后重试。");
+        else if (关键词 == "") 显示("百晓生", "请选择左侧条目查看详细说明。\n\n可在下方搜索框输入玩法、资源或属性名称。");
+        else if (选中的条目 == null) 显示("百晓生", "这个我也没听说过。\n\n换个说法试试？");
+    }
+
+    void 添加(指南大类 大类, string 关键词)
+    {
+        Node 节点 = 大节点容器.Children[0].Copy(大节点容器, 大类.标题), 子节点容器 = 节点.Find("子节点容器")!;
+        Button 题 = 节点.Find<Button>("Header")!;
+        题.Label!.Value = 大类.标题;
+        题.Clicked = () => 展开(!子节点容器.Active);
+        展开(关键词 != "");
+
+        子节点容器.铺开(大类.小类列表, (条, 小类) =>
+        {
+            Button 按钮 = 条.Get<Button>()!;
+            按钮.Label!.Value = 小类.标题;
+            按钮.Clicked = () => 选中(按钮.Label, 小类, 关键词);
+            if (关键词 != "" && 选中的条目 == null) 按钮.Clicked();
+        });
+
+        void 展开(bool 开)
+        {
+            子节点容器.Active = 开;
+            题.Label.Color = 开 ? 展开色 : 收起色;
+        }
+    }
+
+    void 选中(Text 条目, 指南小类 小类, string 关键词)
+    {
+        选中的条目?.Color = 收起色;
+        选中的条目 = 条目;
+        条目.Color = 展开色;
+        显示(小类.标题, 小类.标出(关键词));
+    }
+
+    void 显示(string 标题, string 内容)
+    {
+        (标题文本.Value, 显示内容文本.Value) = (标题, 内容);
+        显示内容文本.Node.GetAbove<ScrollView>()!.ScrollTo(default);
+    }
+}

@@ -1,0 +1,47 @@
+using Ink;
+using static 青砚山.检查.界面环境;
+
+namespace 青砚山.检查;
+
+public sealed class 成就界面检查 : IDisposable
+{
+    readonly 界面环境 环境 = new();
+
+    public void Dispose()
+    {
+        Assert.Empty(环境.游戏.Errors);
+        存档核对.完好();
+        环境.Dispose();
+    }
+
+    [Fact]
+    public void 点一下就领_领过的挪到已完成_点数够了领奖励()
+    {
+        环境.存档.成就.累计击败小怪 = 100;
+        上层接口.检查成就(成就条件类型.累计击败小怪);
+        环境.按(底栏 + "5");
+        Node 菜单按钮 = Scene.Find<菜单栏按钮>()!.Node.Find("功能菜单/成就按钮")!;
+        环境.经过(1);
+        Assert.True(菜单按钮.Find("底/红点")!.Active);
+        环境.按(菜单按钮);
+        成就UI 面板 = Scene.Find<成就UI>()!;
+        成就行 行(string 名) => 面板.成就列表.GetAllBelow<成就行>().First(行 => 行.Node.Active && 行.名称.Value == 名);
+        Assert.Equal(("未达成", false), (面板.领取奖励按钮.Label!.Value, 面板.领取奖励按钮.Interactable));
+
+        环境.按(行("小怪I").Node);
+        环境.按(行("小怪II").Node);
+        Assert.Equal($"击败 {环境.存档.成就.累计击败小怪}/1000", 行("小怪III").进度.Value);
+        Assert.Equal("总成就点：30", 面板.总成就点文本.Value);
+        环境.按(面板.已完成成就按钮.Node);
+        Assert.Equal(["小怪I", "小怪II"], 面板.成就列表.GetAllBelow<成就行>().Where(static 行 => 行.Node.Active).Select(static 行 => 行.名称.Value));
+
+        环境.按(面板.领取奖励按钮.Node);
+        Assert.NotNull(Scene.Find<奖励脚本>());
+        Assert.Equal(10, 快捷_物品.获取物品数量(物品编号.强化石));
+        Assert.Equal("未达成", 面板.领取奖励按钮.Label!.Value);
+        环境.按空处();
+        环境.按(面板.全部领取按钮.Node);
+        Assert.Equal(50, 环境.存档.成就.累计成就点);
+        Assert.Equal("领取奖励", 面板.领取奖励按钮.Label!.Value);
+    }
+}

@@ -1,0 +1,93 @@
+using System.Numerics;
+using Ink;
+
+namespace 青砚山.检查;
+
+/// <summary>头一回玩的人看见的：一张卡片，一圈光。</summary>
+public sealed class 新手引导检查 : IDisposable
+{
+    readonly 界面环境 环境 = new();
+
+    public 新手引导检查()
+    {
+        long 现在 = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
+        Http.Script!.On(服务地址.美团时间, _ => new HttpReply(200, $$"""{"data":{{现在 + (long)(Clock.RealNow * 1000)}}}"""));
+        环境.游戏.Restart();
+        环境.经过(1);
+    }
+
+    public void Dispose()
+    {
+        Assert.Empty(环境.游戏.Errors);
+        存档核对.完好();
+        环境.Dispose();
+    }
+
+    static 新手任务面板 卡片 => Scene.Find<新手任务面板>()!;
+
+    static Node? 亮着的 => Scene.FindAll<Skin>().Find(static 皮 => 皮 is { Shown: true, Node.Name: "高亮框" })?.Node.Parent;
+
+    /// <summary>只按亮着的地方，弹出来的东西点外面关掉。</summary>
+    [Fact]
+    public void 跟着光按_从第一场打到学会技能()
+    {
+        for (int 次 = 0; 次 < 3000 && 新手任务系统.第几步 < 25; 次++)
+        {
+            环境.经过(0.5);
+            if (Scene.Find<奖励脚本>() != null) 环境.按空处();
+            else if (亮着的 is { } 处)
+            {
+                try { 环境.按(处); }
+                catch (InvalidOperationException) { 环境.按空处(); } // 被弹层盖着
+            }
+        }
+
+        游戏数据 树 = 环境.存档;
+        Assert.Equal(25, 新手任务系统.第几步);
+        Assert.Contains(树.装备.各部位装备, static 件 => 件!.不可洗练词缀.Length > 0); // 初始的装备没有词缀
+        Assert.Contains(树.携带的普通技能ID, static 技能ID => 技能ID > 0);
+        Assert.Equal(2, 树.技能.获取技能(技能数据.商店专属神速技能ID)!.技能等级);
+        Assert.True(树.最高已通关大关卡 >= 5);
+    }
+
+    /// <summary>九十一张卡片，张张写得下，也不盖着哪个按钮。</summary>
+    [Fact]
+    public void 卡片不挡着任何按钮()
+    {
+        Control[] 各按钮 = [.. UI管理器.UI场景!.GetAllBelow<Control>().Where(static 钮 => 钮.Shown && !钮.Node.IsBelow(卡片.Node))];
+        for (int 步 = 0; 步 < 新手任务配置表.全部.Count; 步++)
+        {
+            环境.存档.新手引导 = new() { 引导版本 = 7, 当前步骤 = 步, 当前步骤已达成 = 步 % 2 == 0 };
+            环境.经过(0.3);
+            Assert.Empty(面板检查.写坏的字(卡片.Node));
+            foreach (Control 钮 in 各按钮)
+                Assert.False(卡片.任务面板.Contains(钮.Node.ToWorld(钮.Node.Corner + (钮.Node.Size / 2))), $"{新手任务配置表.全部[步].内容}：盖着{钮.Node.Path}");
+        }
+    }
+
+    [Fact]
+    public void 收起来_拖不出去_能领了有红点_做完就没有了()
+    {
+        环境.按(卡片.面板隐藏按钮.Node);
+        Assert.Equal((false, true), (卡片.任务面板.Active, 卡片.隐藏后.Shown));
+        上层接口.报告新手任务(新手任务条件.击杀小怪, 1, 5);
+        环境.经过(0.5);
+        Assert.True(卡片.隐藏后.Node.Find("红点")!.Active);
+
+        环境.按(卡片.隐藏后.Node);
+        Vector2 原处 = 卡片.任务面板.WorldPosition;
+        Input.Hold(卡片.内容文本.Node);
+        Input.Slide(new(5000, 5000));
+        Input.LetGo();
+        Assert.NotEqual(原处, 卡片.任务面板.WorldPosition);
+        环境.按(卡片.操作按钮.Node);
+        Assert.Equal(2, 新手任务系统.第几步);
+
+        环境.存档.新手引导 = new() { 引导版本 = 7, 当前步骤 = 90, 当前步骤已达成 = true };
+        环境.按空处();
+        环境.经过(0.5);
+        环境.按(卡片.操作按钮.Node);
+        环境.经过(0.5);
+        Assert.Null(Scene.Find<新手任务面板>());
+    }
+}

@@ -1,0 +1,70 @@
+using Ink;
+
+namespace 青砚山.检查;
+
+public sealed class 百科检查 : IDisposable
+{
+    readonly 界面环境 环境 = new();
+    readonly 百科面板控制器 面板;
+
+    public 百科检查()
+    {
+        环境.按(界面环境.侧栏 + "百晓生按钮");
+        面板 = Scene.Find<百科面板控制器>()!;
+    }
+
+    public void Dispose()
+    {
+        Assert.Empty(环境.游戏.Errors);
+        环境.Dispose();
+    }
+
+    string[] 看得见的条目 => [.. 面板.大节点容器.GetAllBelow<Button>().Where(static 钮 => 钮.Shown && 钮.Node.Name != "Header").Select(static 钮 => 钮.Label!.Value)];
+
+    void 搜(string 词)
+    {
+        Input.Type(面板.输入框.Node, 词);
+        环境.游戏.Step();
+    }
+
+    [Fact]
+    public void 点开门类_点开条目()
+    {
+        Assert.Empty(看得见的条目);
+        环境.按(面板.大节点容器.Find("装备/Header")!);
+        Assert.Equal(["掉落", "换上", "强化", "洗练", "附魔", "套装", "自动分解"], 看得见的条目);
+        环境.按(面板.大节点容器.GetAllBelow<Button>().First(static 钮 => 钮.Shown && 钮.Label!.Value == "强化").Node);
+        Assert.Equal("强化", 面板.标题文本.Value);
+        环境.按(面板.大节点容器.Find("装备/Header")!);
+        Assert.Empty(看得见的条目);
+    }
+
+    [Theory]
+    [InlineData("  炼丹等级 ", "丹药", "<color=#00AA00>炼丹等级</color>")]
+    [InlineData("破限石", "升级", "<color=#B85208><color=#00AA00>破限石</color></color>")]
+    [InlineData("color", "百晓生", "这个我也没听说过")]
+    [InlineData("<>", "百晓生", "这个我也没听说过")]
+    [InlineData("", "百晓生", "请选择左侧条目")]
+    public void 搜到的头一条自己打开_词标出来(string 词, string 标题, string 内容)
+    {
+        搜("修行");
+        搜(词);
+        Assert.Equal(标题, 面板.标题文本.Value);
+        Assert.Contains(内容, 面板.显示内容文本.Value);
+    }
+
+    /// <summary>每一条都写得下，颜色都标对了。</summary>
+    [Fact]
+    public void 每一条都读得了()
+    {
+        foreach (指南大类 大类 in 游戏指南数据.全部大类)
+        {
+            搜(大类.标题);
+            foreach (Button 钮 in 面板.大节点容器.GetAllBelow<Button>().Where(static 钮 => 钮.Shown && 钮.Node.Name != "Header"))
+            {
+                环境.按(钮.Node);
+                Assert.Empty(面板检查.写坏的字(面板.Node));
+            }
+        }
+    }
+}
