@@ -22,7 +22,7 @@ public sealed partial class 灵兽基类
         全体.灵兽列表.Insert(0, this);
         foreach (灵兽基类 兽 in 全体.灵兽列表) 兽.是否出战 = 兽 == this;
         确认去留();
-        属性变更通知.标记属性变更(0.5f);
+        属性变更通知.标记属性变更();
         上层接口.报告新手任务(新手任务条件.上阵灵兽, 1, 1);
         return true;
     }
@@ -43,7 +43,6 @@ public sealed partial class 灵兽基类
 
     static void 确认去留()
     {
-        全体.更新集合认证码();
-        快捷_存档.标记数据变动();
+        全体.记下改动();
     }
 }

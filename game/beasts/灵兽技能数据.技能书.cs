@@ -16,8 +16,8 @@ public sealed partial class 灵兽技能数据
         }
         存档灵兽技能类? 书 = 获取技能书(技能ID);
         if (书 == null) 已拥有.Add(书 = new() { 技能ID = 技能ID });
-        书.技能数量 = (int)Math.Min(int.MaxValue, (long)书.技能数量 + 数量);
-        确认改动();
+        书.技能数量 = 战斗数值.饱和相加(书.技能数量, 数量);
+        记下改动();
         return 书;
     }
 
@@ -33,7 +33,7 @@ public sealed partial class 灵兽技能数据
         if (数量 <= 0 || 获取技能书(技能ID) is not { } 书 || 书.技能数量 < 数量) return false;
         书.技能数量 -= 数量;
         if (书.技能数量 == 0) 已拥有.Remove(书);
-        确认改动();
+        记下改动();
         return true;
     }
 
@@ -42,13 +42,7 @@ public sealed partial class 灵兽技能数据
     {
         int 几种 = 已拥有.Count;
         已拥有.Clear();
-        确认改动();
+        记下改动();
         return 几种;
-    }
-
-    void 确认改动()
-    {
-        更新集合认证码();
-        快捷_存档.标记数据变动();
     }
 }

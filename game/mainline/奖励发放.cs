@@ -27,9 +27,9 @@ public static class 奖励发放
         {
             case 奖励.铜币: 快捷_货币.加铜币(一份.数量); return true;
             case 奖励.妖晶: 快捷_货币.加妖晶(一份.数量); return true;
-            case 奖励.内力精华: 快捷_货币.内力精华 = 战斗数值.饱和相加(快捷_货币.内力精华, 一份.数量); return true;
-            case 奖励.异宝碎片: 快捷_货币.异宝碎片 = 战斗数值.饱和相加(快捷_货币.异宝碎片, 一份.数量); return true;
-            case 奖励.神迹能量: 快捷_货币.神迹能量 = 战斗数值.饱和相加(快捷_货币.神迹能量, 一份.数量); return true;
+            case 奖励.内力精华: 快捷_货币.加内力精华(一份.数量); return true;
+            case 奖励.异宝碎片: 快捷_货币.加异宝碎片(一份.数量); return true;
+            case 奖励.神迹能量: 快捷_货币.加神迹能量(一份.数量); return true;
             case 奖励.物品: return 快捷_物品.添加物品(一份.ID, 一份.数量);
             case 奖励.锁妖塔: return 快捷_锁妖塔.添加锁妖塔(一份.ID, 一份.数量);
             case 奖励.灵兽技能书: return 快捷_存档.存档.灵兽技能书.添加灵兽技能书(一份.ID, (int)Math.Min(int.MaxValue, 一份.数量)) != null;

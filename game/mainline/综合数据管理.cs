@@ -7,9 +7,6 @@ public partial class 综合数据管理 : Behaviour
 {
     public static 综合数据管理? 实例 { get; private set; }
 
-    [BeforeFirstScene]
-    static void 接上存档() => 上层接口.正在结算离线收益 = static () => 实例 is { 正在结算离线收益中: true };
-
     protected override void OnCreated() => 实例 = this;
 
     /// <summary>电脑睡下了；只是切到别的窗口不算。</summary>

@@ -18,12 +18,6 @@ public static class 上层接口
     // 战斗
     public static Func<bool> 正在持续战斗 { get; set; } = () => false;
     public static Action 确保主线战斗运行 { get; set; } = () => { };
-    public static Action 立即通知属性变更 { get; set; } = () => { };
-    public static Func<bool> 正在结算离线收益 { get; set; } = () => false;
-    /// <summary>第几格，从一数起；异宝给它加多少伤害。</summary>
-    public static Func<int, float> 格子伤害加成 { get; set; } = _ => 0;
-    /// <summary>异宝让主线怪物少多少生命。</summary>
-    public static Func<怪物类型, float> 主线怪物生命降低比例 { get; set; } = _ => 0;
     /// <summary>玩家点了战斗环上的一格；零是普通攻击。</summary>
     public static Action<int> 查看技能 { get; set; } = _ => { };
     /// <summary>玩家点了敌人。</summary>

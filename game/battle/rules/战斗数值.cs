@@ -11,6 +11,8 @@ public static class 战斗数值
         return 左值 + 右值;
     }
 
+    public static int 饱和相加(int 左值, int 右值) => (int)Math.Clamp((long)左值 + 右值, int.MinValue, int.MaxValue);
+
     /// <summary>算出来的数目取整：逢半进一，正数至少是一。</summary>
     public static long 量化(double 原始值)
     {

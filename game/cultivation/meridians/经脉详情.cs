@@ -33,7 +33,7 @@ public sealed class 经脉详情 : Behaviour
 
     static void 告诉玩家(bool 成功, string 提示)
     {
-        if (成功) 属性变更通知.标记属性变更(0.5f);
+        if (成功) 属性变更通知.标记属性变更();
         UI管理器.文本提示(提示);
     }
 

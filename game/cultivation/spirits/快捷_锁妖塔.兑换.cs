@@ -24,13 +24,13 @@ public static partial class 快捷_锁妖塔
     public static bool 分解(锁妖塔类 妖灵) => 获取锁妖塔数量(妖灵.id) > 妖灵.数量上限 && 提交(() =>
     {
         if (!扣除锁妖塔(妖灵.id, 1)) throw new InvalidOperationException("锁妖塔扣除失败");
-        快捷_货币.通用妖灵 = 战斗数值.饱和相加(快捷_货币.通用妖灵, 综合数据管理.锁妖塔价格[妖灵.品质] / 2);
+        快捷_货币.加通用妖灵(综合数据管理.锁妖塔价格[妖灵.品质] / 2);
     }, "分解失败，锁妖塔和通用妖灵未发生变化");
 
     static bool 提交(Action 改动, string 失败提示)
     {
         if (存档系统.实例?.执行立即保存事务(改动, 失败提示) != true) return false;
-        属性变更通知.标记属性变更(0.5f);
+        属性变更通知.标记属性变更();
         return true;
     }
 }

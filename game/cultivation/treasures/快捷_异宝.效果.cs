@@ -8,13 +8,6 @@ public static partial class 快捷_异宝
     const int 满级 = 20, 最少小怪 = 5;
     const float 最多降低生命 = 0.99f;
 
-    [BeforeFirstScene]
-    static void 接上战斗()
-    {
-        上层接口.格子伤害加成 = 获取格子伤害加成;
-        上层接口.主线怪物生命降低比例 = 获取主线怪物生命降低比例;
-    }
-
     /// <summary>表里认得的每一件，和它这一级的数值。</summary>
     static IEnumerable<(异宝配置类 配置, float 数值)> 生效的异宝 =>
         from 异宝 in 所有异宝

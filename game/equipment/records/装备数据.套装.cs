@@ -3,9 +3,6 @@ namespace 青砚山;
 /// <summary>三套装备怎样穿换。</summary>
 public sealed partial class 装备数据
 {
-    /// <summary>一连串改动之后，战斗等这么久再从头来。</summary>
-    const float 属性变更延迟 = 0.5f;
-
     public List<装备实例?> 获取当前套装备() => 获取套装备(当前使用的装备套索引) ?? 各部位装备;
 
     /// <summary>0 以外只有 1 和 2，别的都作 0。</summary>
@@ -37,7 +34,7 @@ public sealed partial class 装备数据
         if (索引 is < 0 or > 2 || 索引 == 当前使用的装备套索引) return false;
         当前使用的装备套索引 = 索引;
         确认改动();
-        属性变更通知.标记属性变更(属性变更延迟);
+        属性变更通知.标记属性变更();
         return true;
     }
 
@@ -52,10 +49,9 @@ public sealed partial class 装备数据
     /// <summary>签名、存盘、查成就；改的这一件正穿着，战斗里的主角也要重新建立。</summary>
     internal void 确认改动(装备实例? 改过的 = null)
     {
-        更新集合认证码();
-        快捷_存档.标记数据变动();
+        记下改动();
         上层接口.报告装备变化();
-        if (正穿着(改过的)) 属性变更通知.标记属性变更(属性变更延迟);
+        if (正穿着(改过的)) 属性变更通知.标记属性变更();
     }
 
     public void 确保装备保留设置() => (保留设置 ??= new()).确保默认值();

@@ -21,7 +21,7 @@ public readonly record struct 礼包奖励(string? 货币, int 物品ID, long �
                 奖励发放.发放([奖励]);
                 摆出.Add(奖励);
             }
-            else if (份.货币 == nameof(快捷_货币.通用妖灵)) 快捷_货币.通用妖灵 = 战斗数值.饱和相加(快捷_货币.通用妖灵, 份.数量);
+            else if (份.货币 == nameof(快捷_货币.通用妖灵)) 快捷_货币.加通用妖灵(份.数量);
             else if (份.货币 == nameof(快捷_货币.广告积分)) 快捷_货币.加广告积分(份.数量);
             else throw new InvalidOperationException("未知货币奖励：" + 份.货币);
         return 摆出;

@@ -2,7 +2,7 @@ namespace 青砚山;
 
 public sealed partial class 存档技能类
 {
-    public void 增加技能数量(int 增量) => 技能数量 = (int)Math.Min(int.MaxValue, (long)技能数量 + Math.Max(0, 增量));
+    public void 增加技能数量(int 增量) => 技能数量 = 战斗数值.饱和相加(技能数量, Math.Max(0, 增量));
 
     public void 减少技能数量(int 减量) => 技能数量 = Math.Max(0, 技能数量 - Math.Max(0, 减量));
 

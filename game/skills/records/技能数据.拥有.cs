@@ -23,7 +23,7 @@ public sealed partial class 技能数据
         if (获取技能(技能ID) is { } 技能) 技能.增加技能数量(添加数量);
         else 已拥有.Add(技能 = new(技能ID, 初始等级: 1, 添加数量 - 1));
 
-        确认改动();
+        记下改动();
         上层接口.检查成就(成就条件类型.拥有所有技能品质);
         return 技能;
     }
@@ -54,7 +54,7 @@ public sealed partial class 技能数据
             return false;
         }
         技能.减少技能数量(删除数量);
-        确认改动();
+        记下改动();
         return true;
     }
 
@@ -63,7 +63,7 @@ public sealed partial class 技能数据
     {
         int 数量 = 已拥有.Count;
         已拥有.Clear();
-        确认改动();
+        记下改动();
         return 数量;
     }
 
@@ -75,11 +75,5 @@ public sealed partial class 技能数据
     public void 刷新技能文本缓存()
     {
         if (已拥有.Count(技能 => 技能.修正无效存档数据()) > 0) 更新集合认证码();
-    }
-
-    internal void 确认改动()
-    {
-        更新集合认证码();
-        快捷_存档.标记数据变动();
     }
 }

@@ -22,6 +22,13 @@ public abstract class 集合认证记录
         认证.更新();
     }
 
+    /// <summary>玩家改了这一块：重新签名，并让存档去写。</summary>
+    public void 记下改动()
+    {
+        更新集合认证码();
+        快捷_存档.标记数据变动();
+    }
+
     public bool 验证集合完整性() => 认证.有效;
     public virtual bool 确保集合完整性已迁移() => 认证.确保建立();
 }

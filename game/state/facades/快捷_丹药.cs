@@ -15,16 +15,16 @@ public static class 快捷_丹药
     {
         if (次数 <= 0 || 获取配置(物品ID) == null || 当前数据 is not { } 数据) return;
         if (数据.已使用.Find(项 => 项.物品ID == 物品ID) is not { } 记录) 数据.已使用.Add(记录 = new() { 物品ID = 物品ID });
-        记录.使用次数 = 饱和相加(记录.使用次数, 次数);
-        确认改动(数据);
+        记录.使用次数 = 战斗数值.饱和相加(记录.使用次数, 次数);
+        数据.记下改动();
     }
 
     public static void 增加炼制次数(int 物品ID, int 次数)
     {
         if (次数 <= 0 || 物品ID <= 0 || 当前数据 is not { } 数据) return;
         if (数据.已炼制.Find(项 => 项.物品ID == 物品ID) is not { } 记录) 数据.已炼制.Add(记录 = new() { 物品ID = 物品ID });
-        记录.炼制次数 = 饱和相加(记录.炼制次数, 次数);
-        确认改动(数据);
+        记录.炼制次数 = 战斗数值.饱和相加(记录.炼制次数, 次数);
+        数据.记下改动();
     }
 
     /// <summary>服过几次就加几份。</summary>
@@ -52,7 +52,7 @@ public static class 快捷_丹药
     public static void 增加炼丹经验(int 经验)
     {
         if (经验 <= 0 || 当前数据 is not { } 数据) return;
-        数据.炼丹经验 = 饱和相加(数据.炼丹经验, 经验);
+        数据.炼丹经验 = 战斗数值.饱和相加(数据.炼丹经验, 经验);
         快捷_存档.标记数据变动();
     }
 
@@ -67,13 +67,5 @@ public static class 快捷_丹药
     {
         foreach (var 一项 in 属性 ?? [])
             汇总[一项.属性类型] = 汇总.GetValueOrDefault(一项.属性类型) + 一项.属性数值 * 份数;
-    }
-
-    static int 饱和相加(int 左值, int 右值) => (int)Math.Min(int.MaxValue, (long)左值 + 右值);
-
-    static void 确认改动(丹药数据 数据)
-    {
-        数据.更新集合认证码();
-        快捷_存档.标记数据变动();
     }
 }

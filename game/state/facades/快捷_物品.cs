@@ -34,7 +34,7 @@ public static class 快捷_物品
 
         if (数据.已拥有.Find(堆 => 堆.ID == 物品ID) is { } 已有) 已有.数量 = 战斗数值.饱和相加(已有.数量, 数量);
         else 数据.已拥有.Add(new() { ID = 物品ID, 数量 = 数量 });
-        确认改动(数据);
+        数据.记下改动();
         return true;
     }
 
@@ -56,7 +56,7 @@ public static class 快捷_物品
             数量 -= 取走;
             if (堆.数量 <= 0) 数据.已拥有.RemoveAt(i);
         }
-        确认改动(数据);
+        数据.记下改动();
         return true;
     }
 
@@ -66,16 +66,10 @@ public static class 快捷_物品
         if (当前数据 is not { } 数据) return 0;
         var 堆数 = 数据.已拥有.Count;
         数据.已拥有.Clear();
-        确认改动(数据);
+        数据.记下改动();
         return 堆数;
     }
 
     static long 合计(int 物品ID) =>
         所有背包物品.Where(堆 => 堆.ID == 物品ID).Aggregate(0L, (和, 堆) => 战斗数值.饱和相加(和, Math.Max(0, 堆.数量)));
-
-    static void 确认改动(物品数据 数据)
-    {
-        数据.更新集合认证码();
-        快捷_存档.标记数据变动();
-    }
 }

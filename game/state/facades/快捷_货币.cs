@@ -15,6 +15,10 @@ public static class 快捷_货币
 
     public static void 加铜币(long 数量) => 铜币 = 战斗数值.饱和相加(铜币, 数量);
     public static void 加妖晶(long 数量) => 妖晶 = 战斗数值.饱和相加(妖晶, 数量);
+    public static void 加通用妖灵(long 数量) => 通用妖灵 = 战斗数值.饱和相加(通用妖灵, 数量);
+    public static void 加异宝碎片(long 数量) => 异宝碎片 = 战斗数值.饱和相加(异宝碎片, 数量);
+    public static void 加内力精华(long 数量) => 内力精华 = 战斗数值.饱和相加(内力精华, 数量);
+    public static void 加神迹能量(long 数量) => 神迹能量 = 战斗数值.饱和相加(神迹能量, 数量);
     public static void 加广告积分(long 数量) => 广告积分 = 战斗数值.饱和相加(广告积分, 数量);
 
     public static bool 扣铜币(long 数量)

@@ -32,7 +32,7 @@ public partial class 存档系统
 
     static bool 可以导入()
     {
-        if (!上层接口.正在结算离线收益()) return true;
+        if (综合数据管理.实例 is not { 正在结算离线收益中: true }) return true;
         上层接口.文本提示("离线收益正在结算，暂时不能导入存档");
         return false;
     }

@@ -7,11 +7,7 @@ public sealed class 战斗流程检查 : IDisposable
     readonly 战斗环境 环境 = new();
     readonly Node 面板 = new("副本", UI管理器.中层);
 
-    public void Dispose()
-    {
-        上层接口.格子伤害加成 = _ => 0;
-        环境.Dispose();
-    }
+    public void Dispose() => 环境.Dispose();
 
     [Theory]
     [InlineData(long.MaxValue, false, 战斗后续行为.继续下一战, "1 2 3 4 5 6 7 8 9 10 1 2")]

@@ -30,7 +30,7 @@ public sealed partial class 战斗Buff系统
             if (新Buff.效果类型.是整数效果) 原有.整数数值 = 战斗数值.饱和相加(原有.整数数值, 新Buff.整数数值);
             else 原有.浮点数值 += 新Buff.浮点数值;
         }
-        原有.剩余触发次数 = (int)Math.Min(int.MaxValue, (long)原有.剩余触发次数 + 新Buff.剩余触发次数);
+        原有.剩余触发次数 = 战斗数值.饱和相加(原有.剩余触发次数, 新Buff.剩余触发次数);
     }
 
     public float 获取效果总加成(Buff效果类型 效果类型)

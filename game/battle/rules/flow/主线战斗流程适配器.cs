@@ -5,8 +5,6 @@ namespace 青砚山;
 /// <summary>主线：每个大关先是几只小怪，最后是首领；过了首领进下一大关，败了退一大关。</summary>
 public sealed partial class 主线战斗流程适配器 : 战斗流程适配器
 {
-    const float 最多降低生命 = 0.99f;
-
     double _当前大关开始时间;
 
     public int 当前大关卡 { get; private set; } = 1;
@@ -33,8 +31,8 @@ public sealed partial class 主线战斗流程适配器 : 战斗流程适配器
     /// <summary>异宝压低怪物的生命。</summary>
     public void 调整敌人(战斗角色 敌人, 战斗流程输入 输入)
     {
-        if (上层接口.主线怪物生命降低比例(输入.怪物类型) is not (> 0 and var 比例)) return;
-        敌人.当前生命 = 敌人.最大生命 = 战斗数值.量化((1 - (double)Math.Min(比例, 最多降低生命)) * 敌人.最大生命);
+        if (快捷_异宝.获取主线怪物生命降低比例(输入.怪物类型) is not (> 0 and var 比例)) return;
+        敌人.当前生命 = 敌人.最大生命 = 战斗数值.量化((1 - (double)比例) * 敌人.最大生命);
     }
 
     public 主线掉落? 敌人倒下(战斗流程输入 输入)
