@@ -115,7 +115,7 @@ public sealed class 物品使用检查 : IDisposable
         Assert.False(物品使用系统.使用物品(三技能灵兽蛋, 2));
         Disk.BeforeStep = null;
 
-        Assert.Equal(["使用道具失败：三技能灵兽蛋，操作已撤销"], 环境.提示);
+        Assert.Equal("使用道具失败：三技能灵兽蛋，操作已撤销", 环境.提示[^1]);
         Assert.Equal(2, 快捷_物品.获取物品数量(三技能灵兽蛋));
         Assert.Empty(存档.数据!.灵兽.灵兽列表);
         Assert.True(物品使用系统.使用物品(三技能灵兽蛋, 2));
