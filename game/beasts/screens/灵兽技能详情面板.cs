@@ -30,5 +30,5 @@ public sealed class 灵兽技能详情面板 : Behaviour
         使用按钮.Clicked = () => 执行?.Invoke(this);
     }
 
-    public void 关闭() => Node.GetAbove<点击关闭>()?.点击事件();
+    public void 关闭() => 点击关闭.关上(Node);
 }

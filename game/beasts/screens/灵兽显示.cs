@@ -21,12 +21,6 @@ public static class 灵兽显示
     public static void 摆出技能(Node 列表, List<int> 技能) => 列表.铺开(技能, (格, 技能ID) => 格.Get<物品格>()!.显示灵兽技能(技能ID));
 
     /// <summary>四个页签依次是全部和各品质，全部为空。</summary>
-    public static void 绑定品质页签(Node 切换栏, Action<灵兽技能品质?> 选中)
-    {
-        for (int 第几个 = 0; 第几个 < 切换栏.Children.Count; 第几个++)
-        {
-            灵兽技能品质? 品质 = 第几个 == 0 ? null : (灵兽技能品质)(第几个 - 1);
-            切换栏.Children[第几个].Get<Toggle>()!.Changed = 打开 => { if (打开) 选中(品质); };
-        }
-    }
+    public static void 绑定品质页签(Node 切换栏, Action<灵兽技能品质?> 选中) =>
+        切换栏.打开时(第几个 => 选中(第几个 == 0 ? null : (灵兽技能品质)(第几个 - 1)));
 }

@@ -8,7 +8,7 @@ public sealed class 神迹面板 : Behaviour
 {
     const double 长按启动延迟 = 0.5, 初始连发间隔 = 0.5, 最快连发间隔 = 0.1, 加速到最快耗时 = 3;
 
-    double 下次刷新;
+    限速 刷新时刻 = new(1);
     bool 已触发长按;
     Routine? 长按;
 
@@ -49,12 +49,11 @@ public sealed class 神迹面板 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (Clock.RealNow >= 下次刷新) 刷新();
+        if (刷新时刻.放行()) 刷新();
     }
 
     void 刷新()
     {
-        下次刷新 = Clock.RealNow + 1;
         神迹.尝试完成升级();
         int 等级 = 神迹.等级;
         bool 满级 = 等级 >= 神迹数据.最大等级;

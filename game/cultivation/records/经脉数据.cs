@@ -17,7 +17,7 @@ public sealed class 经脉数据() : 集合认证记录(认证标签.经脉)
     }
 
     public override bool 验证集合结构() =>
-        第一组已突破次数 is >= 0 and <= 10 && 第二组已突破次数 is >= 0 and <= 10
-        && 已拥有 is not null && 已拥有.All(项 => 项 is { 等级: >= 0 and <= 100 } && 经脉升级系统.获取经脉配置(项.ID) is not null)
+        第一组已突破次数 is >= 0 and <= 经脉升级系统.最大突破次数 && 第二组已突破次数 is >= 0 and <= 经脉升级系统.最大突破次数
+        && 已拥有 is not null && 已拥有.All(项 => 项 is { 等级: >= 0 and <= 经脉升级系统.最大等级 } && 经脉升级系统.获取经脉配置(项.ID) is not null)
         && 已拥有.互不重复(项 => 项.ID);
 }

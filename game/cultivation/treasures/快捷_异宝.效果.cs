@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>拥有的异宝现在起多大作用。破碎的不算。</summary>
 public static partial class 快捷_异宝
 {
-    const int 满级 = 20, 最少小怪 = 5;
+    const int 最少小怪 = 5;
     const float 最多降低生命 = 0.99f;
 
     /// <summary>表里认得的每一件，和它这一级的数值。</summary>
@@ -29,7 +29,7 @@ public static partial class 快捷_异宝
     public static bool 是否指定品质技能全部满级(品质 品质)
     {
         技能基类[] 各技能 = [.. 存档系统.技能.Where(技能 => 技能.技能品质 == 品质)];
-        return 各技能.Length > 0 && 各技能.All(static 技能 => 存档系统.实例?.数据?.技能.获取技能(技能.技能ID)?.技能等级 >= 满级);
+        return 各技能.Length > 0 && 各技能.All(static 技能 => 存档系统.实例?.数据?.技能.获取技能(技能.技能ID)?.技能等级 >= 技能成长.最高等级);
     }
 
     public static IEnumerable<KeyValuePair<属性列表, float>> 获取异宝属性汇总()

@@ -58,7 +58,7 @@ public sealed partial class 显示装备属性面板 : Behaviour
         if (装备?.查找(装备ID) is { } 件) 做(件);
     }
 
-    void 关闭() => Node.GetAbove<点击关闭>()?.点击事件();
+    void 关闭() => 点击关闭.关上(Node);
 
     void 穿上(装备实例 件)
     {

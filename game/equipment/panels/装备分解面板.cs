@@ -15,7 +15,6 @@ public sealed class 装备分解面板 : Behaviour
     public Dropdown 词条数量下拉框 { get; set; } = null!;
     public Node 部位 { get; set; } = null!;
     public Node 词缀列表 { get; set; } = null!;
-    public Node 词缀模板 { get; set; } = null!;
     public Button 分解按钮 { get; set; } = null!;
     public Button 重置按钮 { get; set; } = null!;
 
@@ -70,15 +69,14 @@ public sealed class 装备分解面板 : Behaviour
 
     void 列出词缀()
     {
-        词缀列表.Clear(except: 词缀模板);
         IReadOnlyList<属性列表> 保留 = 装备.保留设置.获取保留词条(当前部位);
-        foreach (属性列表 词条 in 装备配置库.获取可洗练属性列表(当前部位))
+        词缀列表.铺开(装备配置库.获取可洗练属性列表(当前部位), (行, 词条) =>
         {
-            Toggle 钮 = 词缀模板.Copy(词缀列表, 词条.ToString()).Get<Toggle>()!;
-            钮.Label!.Value = 词条.ToString();
+            Toggle 钮 = 行.Get<Toggle>()!;
+            行.Name = 钮.Label!.Value = 词条.ToString();
             钮.SetSilently(保留.Contains(词条));
             钮.Changed = _ => 修改(设置 => 设置.切换保留词条(当前部位, 词条));
-        }
+        });
     }
 
     void 请求分解()
@@ -89,7 +87,7 @@ public sealed class 装备分解面板 : Behaviour
         {
             装备分解结果 收益 = 装备.分解背包装备(各件.Select(装备.查找).OfType<装备实例>());
             UI管理器.文本提示(收益.分解数量 > 0 ? $"分解成功：{收益.分解数量}件装备 {收益.收益文本}" : "没有符合当前设置的装备");
-            Node.GetAbove<点击关闭>()?.点击事件();
+            点击关闭.关上(Node);
         }, 标题: "装备分解");
     }
 

@@ -36,7 +36,7 @@ public sealed class 装备附魔面板 : Behaviour
             选中按钮.Clicked = () =>
             {
                 选择回调(石);
-                Node.GetAbove<点击关闭>()?.点击事件();
+                点击关闭.关上(Node);
             };
         }
     }

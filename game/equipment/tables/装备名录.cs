@@ -3,8 +3,6 @@ namespace 青砚山;
 /// <summary>五十阶装备各部位的名字，图标也按它找。名字的末一字说明部位。</summary>
 public static class 装备名录
 {
-    public const int 最高等阶 = 50;
-
     /// <summary>一行一阶，依次是头盔、衣服、项链、戒指、武器、鞋子。</summary>
     static readonly string[][] 各阶名称 =
     [
@@ -61,8 +59,8 @@ public static class 装备名录
     ];
 
     /// <summary>一阶到五十阶；超出的按最近的一阶。</summary>
-    public static string 名称(int 等阶, 装备类型 部位) => 各阶名称[Math.Clamp(等阶, 1, 最高等阶) - 1][(int)部位];
+    public static string 名称(int 等阶, 装备类型 部位) => 各阶名称[Math.Clamp(等阶, 1, 装备实例.最高等阶) - 1][(int)部位];
 
     public static string 图标路径(int 等阶, 装备类型 部位) =>
-        $"图标/角色/装备/{Math.Clamp(等阶, 1, 最高等阶)}阶_{名称(等阶, 部位)}";
+        $"图标/角色/装备/{Math.Clamp(等阶, 1, 装备实例.最高等阶)}阶_{名称(等阶, 部位)}";
 }

@@ -5,12 +5,11 @@ namespace 青砚山;
 /// <summary>存档只记领到哪一关：它和它以下的节点都算领过。</summary>
 public static partial class 通关奖励系统
 {
-    static int 最高已通关关卡 => 存档系统.实例?.数据?.最高已通关大关卡 ?? 0;
     static int 已领取到 => 存档系统.实例?.数据?.通用.已领取通关奖励大关卡 ?? 0;
 
     public static bool 是否已领取(int 关卡) => 关卡 <= 已领取到;
 
-    public static bool 是否可领取(int 关卡) => !是否已领取(关卡) && 关卡 <= 最高已通关关卡;
+    public static bool 是否可领取(int 关卡) => !是否已领取(关卡) && 关卡 <= 快捷_存档.最高已通关大关卡;
 
     public static bool 是否有可领取奖励() => 奖励节点.Any(节点 => 是否可领取(节点.关卡));
 

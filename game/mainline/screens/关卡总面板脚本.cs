@@ -52,9 +52,11 @@ public sealed class 关卡总面板脚本 : Behaviour
 
     void 刷新关卡详情列表(int 首关)
     {
-        Node 列表 = 关卡详情列表.Content!, 模板 = 列表.Children[0];
-        列表.Clear(except: 模板);
-        for (int 关卡 = 首关; 关卡 < 首关 + 每段关卡; 关卡++) 模板.Copy(列表, $"第{关卡}关").Get<关卡详情脚本>()!.初始化(关卡);
+        关卡详情列表.Content!.铺开([.. Enumerable.Range(首关, 每段关卡)], static (卡片, 关卡) =>
+        {
+            卡片.Name = $"第{关卡}关";
+            卡片.Get<关卡详情脚本>()!.初始化(关卡);
+        });
         关卡详情列表.ScrollTo(default);
     }
 }

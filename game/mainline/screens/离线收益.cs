@@ -5,7 +5,6 @@ namespace 青砚山;
 /// <summary>玩家不在的时候，他在哪一关打了多久，能领什么。开着时每秒重算。</summary>
 public sealed class 离线收益 : Behaviour
 {
-    const double 刷新间隔 = 1;
     const long 快速挂机秒数 = 7200;
 
     public Text 当前离线关卡文本 { get; set; } = null!;
@@ -22,7 +21,7 @@ public sealed class 离线收益 : Behaviour
     public Button 快速挂机按钮 { get; set; } = null!;
 
     Node? 领取红点;
-    double 下次刷新;
+    限速 刷新时刻 = new(1);
 
     static 综合数据管理 管理 => 综合数据管理.实例!;
     static 通用数据基类 通用 => 快捷_存档.存档.通用;
@@ -42,7 +41,7 @@ public sealed class 离线收益 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (Clock.UnscaledNow >= 下次刷新) 刷新UI();
+        if (刷新时刻.放行()) 刷新UI();
     }
 
     void 领取离线收益()
@@ -68,7 +67,6 @@ public sealed class 离线收益 : Behaviour
 
     void 刷新UI()
     {
-        下次刷新 = Clock.UnscaledNow + 刷新间隔;
         int 关卡 = 通用.离线关卡;
         long 秒数 = 通用.获取离线秒数(存档系统.获取当前可靠时间戳()), 上限 = VIP.获取最大离线秒数();
         快捷_存档.存档.获取安全最快通关时长(关卡, out float 最快);

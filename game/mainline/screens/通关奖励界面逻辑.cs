@@ -8,7 +8,7 @@ public sealed class 通关奖励界面逻辑 : Behaviour
     public Text 通关关卡文本 { get; set; } = null!;
     public Text 通关奖励文本 { get; set; } = null!;
     public 奖励格组 奖励列表 { get; set; } = null!;
-    /// <summary>里面藏着的第一行是模板。</summary>
+    /// <summary>里面藏着的第一行是样板。</summary>
     public Node 通关所需关卡列表 { get; set; } = null!;
 
     [AfterFirstScene]
@@ -19,17 +19,15 @@ public sealed class 通关奖励界面逻辑 : Behaviour
     void 刷新任务列表()
     {
         通关关卡文本.Value = $"当前已通过关卡：{快捷_存档.存档.最高已通关大关卡}关";
-        Node 模板 = 通关所需关卡列表.Children[0];
-        通关所需关卡列表.Clear(except: 模板);
-        foreach (通关奖励节点配置 节点 in 通关奖励系统.获取所有奖励节点().OrderBy(节点 => 通关奖励系统.是否已领取(节点.关卡)))
+        通关所需关卡列表.铺开([.. 通关奖励系统.获取所有奖励节点().OrderBy(节点 => 通关奖励系统.是否已领取(节点.关卡))], (行, 节点) =>
         {
-            Node 行 = 模板.Copy(通关所需关卡列表, $"通关所需关卡_{节点.关卡}");
+            行.Name = $"通关所需关卡_{节点.关卡}";
             行.Get<通关奖励行>()!.显示(节点.关卡, 领取: () => 领取奖励(节点));
             行.Get<Toggle>()!.Changed = 选中 =>
             {
                 if (选中) 选中节点(节点);
             };
-        }
+        });
         通关所需关卡列表.Children[1].Get<Toggle>()!.On = true;
     }
 

@@ -16,6 +16,6 @@ public sealed partial class 技能数据() : 集合认证记录(认证标签.人
 
     public override bool 验证集合结构() =>
         已拥有 is not null
-        && 已拥有.All(项 => 项 is { 技能ID: > 0, 技能等级: >= 1 and <= 20, 技能数量: >= 0 })
+        && 已拥有.All(项 => 项 is { 技能ID: > 0, 技能等级: >= 1 and <= 技能成长.最高等级, 技能数量: >= 0 })
         && 已拥有.互不重复(项 => 项.技能ID);
 }

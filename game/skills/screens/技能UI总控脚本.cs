@@ -12,11 +12,7 @@ public sealed class 技能UI总控脚本 : 技能列表面板
 
     protected override void OnCreated()
     {
-        for (int 第几个 = 0; 第几个 < 技能品质筛选面板.Children.Count; 第几个++)
-        {
-            var 品质 = (品质)第几个;
-            技能品质筛选面板.Children[第几个].Get<Toggle>()!.Changed = 打开 => { if (打开) 切换品质(品质); };
-        }
+        技能品质筛选面板.打开时(第几个 => 切换品质((品质)第几个));
         刷新技能列表();
     }
 

@@ -17,12 +17,9 @@ public sealed class 新技能面板UI操作 : 技能列表面板
 
     protected override void OnCreated()
     {
-        foreach (技能类型 类型 in Enum.GetValues<技能类型>()) 绑定(技能类型切换栏, (int)类型, () => 切换类型(类型));
-        foreach (品质筛选 品质 in Enum.GetValues<品质筛选>()) 绑定(品质切换栏, (int)品质, () => 切换品质(品质));
+        技能类型切换栏.打开时(第几个 => 切换类型((技能类型)第几个));
+        品质切换栏.打开时(第几个 => 切换品质((品质筛选)第几个));
         刷新技能列表();
-
-        static void 绑定(Node 栏, int 第几个, Action 选中) =>
-            栏.Children[第几个].Get<Toggle>()!.Changed = 打开 => { if (打开) 选中(); };
     }
 
     void 切换类型(技能类型 类型)

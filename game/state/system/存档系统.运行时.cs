@@ -5,8 +5,6 @@ namespace 青砚山;
 /// <summary>数据树换过之后，树外的状态照它重建。</summary>
 public partial class 存档系统
 {
-    const int 默认帧数 = 60;
-
     /// <summary>读档、恢复、回滚和导入之后都要走一遍。装备数据不能用时返回 false。</summary>
     public bool 应用导入后运行时状态(bool 广播数据替换, bool 执行每日重置)
     {
@@ -14,7 +12,7 @@ public partial class 存档系统
         var 装备可用 = 装备初始化();
         神迹初始化();
         上层接口.重建成就状态();
-        Clock.TargetFrameRate = 数据?.设置?.游戏帧数 is (30 or 60 or 90 or 120) and var 帧数 ? 帧数 : 默认帧数;
+        Clock.TargetFrameRate = 数据?.设置?.游戏帧数 ?? 设置数据.默认帧数;
         if (执行每日重置) 检查每日重置();
         快捷_货币.刷新货币UI();
         if (广播数据替换) 通知数据已替换();

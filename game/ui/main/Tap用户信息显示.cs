@@ -5,9 +5,7 @@ namespace 青砚山;
 /// <summary>玩家的昵称和 VIP 称号。在主界面左上角，点了看个人信息。</summary>
 public sealed class Tap用户信息显示 : Behaviour
 {
-    const double 刷新间隔 = 1;
-
-    double 下次刷新;
+    限速 刷新时刻 = new(1);
 
     public Text 用户昵称文本 { get; set; } = null!;
     public Text VIP等级文本 { get; set; } = null!;
@@ -19,8 +17,7 @@ public sealed class Tap用户信息显示 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (Clock.UnscaledNow < 下次刷新) return;
-        下次刷新 = Clock.UnscaledNow + 刷新间隔;
+        if (!刷新时刻.放行()) return;
         用户昵称文本.Value = 游戏账户状态.昵称 is { Length: > 0 } 昵称 ? 昵称 : "未登录";
         VIP等级文本.Value = $"VIP{VIP.VIP等级} {VIP.当前等级信息.名称}";
     }

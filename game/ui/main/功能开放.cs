@@ -12,7 +12,7 @@ public static class 功能开放
     };
 
     /// <summary>没有数据树时，只有零关就开放的算开放。</summary>
-    public static bool 已开放(int 关卡) => 关卡 <= (存档系统.实例?.数据?.最高已通关大关卡 ?? 0);
+    public static bool 已开放(int 关卡) => 关卡 <= 快捷_存档.最高已通关大关卡;
 
     /// <summary>还锁着时告诉玩家到哪一关。</summary>
     public static bool 通过了(int 关卡)

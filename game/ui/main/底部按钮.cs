@@ -6,7 +6,6 @@ namespace 青砚山;
 public sealed class 底部按钮 : Behaviour
 {
     const string 菜单 = "预制体/通用/菜单面板";
-    const double 刷新间隔 = 0.5;
 
     sealed record 页签(string 节点, string 界面, string? 功能 = null)
     {
@@ -20,7 +19,7 @@ public sealed class 底部按钮 : Behaviour
         new("5", 菜单)];
 
     readonly Dictionary<页签, Node?> 红点 = [];
-    double 下次刷新;
+    限速 刷新时刻 = new(0.5);
 
     Toggle? 按钮(页签 页) => Node.Find<Toggle>(页.节点);
 
@@ -47,12 +46,11 @@ public sealed class 底部按钮 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (Clock.UnscaledNow >= 下次刷新) 刷新();
+        if (刷新时刻.放行()) 刷新();
     }
 
     void 刷新()
     {
-        下次刷新 = Clock.UnscaledNow + 刷新间隔;
         红点系统.检测功能首次开放();
         foreach ((页签 页, Node? 点) in 红点)
         {

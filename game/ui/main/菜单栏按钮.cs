@@ -5,8 +5,6 @@ namespace 青砚山;
 /// <summary>菜单里的三个副本和八个功能。</summary>
 public sealed class 菜单栏按钮 : Behaviour
 {
-    const double 刷新间隔 = 0.5;
-
     sealed record 入口(string 界面, string 按钮, string? 功能, Func<底部按钮, Node?> 打开)
     {
         public int 关卡 { get; init; } = 功能 == null ? 0 : 红点系统.开放关卡[功能];
@@ -36,7 +34,7 @@ public sealed class 菜单栏按钮 : Behaviour
     static 入口 功能(string 界面, string 按钮, string 功能ID) => new(界面, "功能菜单/" + 按钮, 功能ID, _ => UI管理器.创建互斥面板(界面));
 
     readonly Dictionary<入口, Node?> 红点 = [];
-    double 下次刷新;
+    限速 刷新时刻 = new(0.5);
 
     public void 初始化(底部按钮 底栏)
     {
@@ -56,12 +54,11 @@ public sealed class 菜单栏按钮 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (Clock.UnscaledNow >= 下次刷新) 刷新();
+        if (刷新时刻.放行()) 刷新();
     }
 
     void 刷新()
     {
-        下次刷新 = Clock.UnscaledNow + 刷新间隔;
         foreach ((入口 口, Node? 点) in 红点)
             红点UI工具.设置(点, 口.功能 != null && 功能开放.已开放(口.关卡) && (红点系统.是否功能首次开放未读(口.功能) || 功能红点.有(口.功能)));
     }

@@ -5,8 +5,6 @@ namespace 青砚山;
 /// <summary>战斗画面两侧的圆章按钮。</summary>
 public sealed class 通用按钮 : Behaviour
 {
-    const double 红点刷新间隔 = 1;
-
     /// <summary>界面是名录里的名字，或预制体的路径；红点是功能的名字。</summary>
     static readonly (string 按钮, string 界面, string? 红点)[] 各按钮 = [
         ("关卡选择按钮", "关卡总面板", null),
@@ -22,7 +20,7 @@ public sealed class 通用按钮 : Behaviour
         ("渠道按钮", "预制体/渠道活动/渠道活动面板", null)];
 
     readonly List<(Node? 点, string 功能)> 红点 = [];
-    double 下次刷新;
+    限速 刷新时刻 = new(1);
 
     protected override void OnFirstFrame()
     {
@@ -36,8 +34,7 @@ public sealed class 通用按钮 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (Clock.UnscaledNow < 下次刷新) return;
-        下次刷新 = Clock.UnscaledNow + 红点刷新间隔;
+        if (!刷新时刻.放行()) return;
         foreach ((Node? 点, string 功能) in 红点) 红点UI工具.设置(点, 功能红点.有(功能));
     }
 

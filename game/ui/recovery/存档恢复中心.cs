@@ -11,7 +11,7 @@ public sealed class 存档恢复中心 : Behaviour
     public Text 玩家ID文本 { get; set; } = null!;
     public Text 状态文本 { get; set; } = null!;
     public Text 结果文本 { get; set; } = null!;
-    /// <summary>里面藏着的第一个是一行的模板。</summary>
+    /// <summary>里面藏着的第一个是一行的样板。</summary>
     public Node 备份列表 { get; set; } = null!;
     public TextField 指令输入框 { get; set; } = null!;
     public Button 云恢复按钮 { get; set; } = null!;
@@ -52,9 +52,7 @@ public sealed class 存档恢复中心 : Behaviour
     {
         状态文本.Value = 存档.加载失败原因 is { Length: > 0 } 原因 ? 原因 : "存档无法加载。请导出诊断包联系客服。";
         玩家ID文本.Value = "玩家ID：" + 存档诊断导出器.显示ID;
-        Node 模板 = 备份列表.Children[0];
-        备份列表.Clear(except: 模板);
-        foreach (存档候选信息 候选 in 存档.存档候选列表.DistinctBy(static 候选 => 候选.文件名)) 模板.Copy(备份列表, 候选.文件名).GetBelow<Text>()!.Value = 描述(候选);
+        备份列表.铺开([.. 存档.存档候选列表.DistinctBy(static 候选 => 候选.文件名)], static (行, 候选) => 行.GetBelow<Text>()!.Value = 描述(候选));
     }
 
     static string 描述(存档候选信息 候选)

@@ -2,23 +2,18 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>把一串奖励一格格摆在自己下面，第一格是藏着的模板。再摆一次时，原有的格子接着用。</summary>
+/// <summary>把一串奖励一格格摆在自己下面，第一格是藏着的样板。</summary>
 public sealed class 奖励格组 : Behaviour
 {
     /// <summary>格子左上角写不写它是物品还是货币。</summary>
     public bool 写种类 { get; set; } = true;
 
-    public void 显示(IEnumerable<奖励数据> 奖励列表)
+    public void 显示(IEnumerable<奖励数据> 奖励列表) => Node.铺开([.. 奖励列表], (格, 数据) =>
     {
-        int 个数 = 0;
-        foreach (奖励数据 数据 in 奖励列表)
-        {
-            物品格 格子 = ++个数 < Node.Children.Count ? Node.Children[个数].Get<物品格>()! : 添加();
-            奖励脚本.填充奖励格子(格子, 数据);
-            格子.种类签.Active &= 写种类;
-        }
-        while (Node.Children.Count > 个数 + 1) Node.Children[^1].Destroy();
-    }
+        物品格 格子 = 格.Get<物品格>()!;
+        奖励脚本.填充奖励格子(格子, 数据);
+        格子.种类签.Active &= 写种类;
+    });
 
     public 物品格 添加() => Node.Children[0].Copy(Node).Get<物品格>()!;
 }

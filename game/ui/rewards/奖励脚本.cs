@@ -9,15 +9,13 @@ public sealed class 奖励脚本 : Behaviour
     const int 每行 = 4, 最多行 = 5;
     const float 行高 = 366, 其余高 = 200;
 
-    /// <summary>格子往这里放；里面藏着的第一个是模板。</summary>
-    public Node 奖励格子 { get; set; } = null!;
+    public 奖励格组 奖励格子 { get; set; } = null!;
 
     public void 初始化(IEnumerable<奖励数据?> 奖励列表)
     {
-        Node 模板 = 奖励格子.Children[0];
-        奖励格子.Clear(except: 模板);
-        foreach (奖励数据 数据 in 奖励列表.OfType<奖励数据>()) 填充奖励格子(模板.Copy(奖励格子).Get<物品格>()!, 数据);
-        int 行 = (奖励格子.Children.Count - 1 + 每行 - 1) / 每行;
+        奖励数据[] 各份 = [.. 奖励列表.OfType<奖励数据>()];
+        奖励格子.显示(各份);
+        int 行 = (各份.Length + 每行 - 1) / 每行;
         Node.Size = Node.Size with { Y = 其余高 + (Math.Clamp(行, 1, 最多行) * 行高) };
     }
 

@@ -5,8 +5,6 @@ namespace 青砚山;
 /// <summary>设置面板：音量、战斗策略、帧数和兑换码；云存档和隐私各在自己的文件里。</summary>
 public sealed partial class 设置脚本 : Behaviour
 {
-    static readonly int[] 各帧数 = [30, 60, 90, 120];
-
     public Slider 音乐滑动条 { get; set; } = null!;
     public Slider 音效滑动条 { get; set; } = null!;
     public Dropdown 战斗策略下拉框 { get; set; } = null!;
@@ -22,7 +20,7 @@ public sealed partial class 设置脚本 : Behaviour
         音效滑动条.Changed = static 音量 => 音频设置.音效音量 = (float)音量;
         战斗策略下拉框.Changed = static 索引 => 改设置(设置 => 设置.战斗策略 = 索引 != 0);
         失败策略下拉框.Changed = static 索引 => 改设置(设置 => 设置.失败策略 = 索引 != 0);
-        游戏帧数下拉框.Changed = static 索引 => 改设置(设置 => Clock.TargetFrameRate = 设置.游戏帧数 = 各帧数[索引]);
+        游戏帧数下拉框.Changed = static 索引 => 改设置(设置 => Clock.TargetFrameRate = 设置.游戏帧数 = 设置数据.各帧数[索引]);
         兑换按钮.Clicked = 兑换;
         接上云存档();
         接上隐私();
@@ -36,7 +34,7 @@ public sealed partial class 设置脚本 : Behaviour
         设置数据 设置 = 存档系统.实例?.数据?.设置 ?? new();
         战斗策略下拉框.SetSilently(设置.战斗策略 ? 1 : 0);
         失败策略下拉框.SetSilently(设置.失败策略 ? 1 : 0);
-        游戏帧数下拉框.SetSilently(Array.IndexOf(各帧数, 各帧数.Contains(设置.游戏帧数) ? 设置.游戏帧数 : 60));
+        游戏帧数下拉框.SetSilently(设置数据.各帧数.IndexOf(设置.游戏帧数) is >= 0 and var 第几 ? 第几 : 设置数据.各帧数.IndexOf(设置数据.默认帧数));
     }
 
     static void 改设置(Action<设置数据> 改)

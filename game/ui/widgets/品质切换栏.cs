@@ -9,16 +9,11 @@ public sealed class 品质切换栏 : Behaviour
 
     public Action? 切换了 { get; set; }
 
-    protected override void OnCreated()
+    protected override void OnCreated() => Node.打开时(第几个 =>
     {
-        foreach ((int 第几个, Node 页签) in Node.Children.Index())
-            页签.Get<Toggle>()!.Changed = 打开 =>
-            {
-                if (!打开) return;
-                只看 = 第几个 == 0 ? null : (品质)(第几个 - 1);
-                切换了?.Invoke();
-            };
-    }
+        只看 = 第几个 == 0 ? null : (品质)(第几个 - 1);
+        切换了?.Invoke();
+    });
 
     public bool 通过(int 物品ID) => 只看 == null || 快捷_物品.获取物品配置(物品ID)?.品质 == 只看;
 

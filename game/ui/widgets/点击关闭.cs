@@ -17,7 +17,10 @@ public sealed class 点击关闭 : Behaviour, IClick
         if (允许点击遮罩关闭 && pointer.Hit == Node) 点击事件();
     }
 
-    /// <summary>关掉弹层；里面的面板做完事也从这里关。</summary>
+    /// <summary>里面的面板做完了事，关掉装着它的弹层。</summary>
+    public static void 关上(Node 里面的) => 里面的.GetAbove<点击关闭>()?.点击事件();
+
+    /// <summary>关掉弹层。</summary>
     public void 点击事件()
     {
         if (仅关闭自身 || !UI管理器.关闭UI("点击关闭面板", Node)) Node.Destroy();

@@ -16,7 +16,7 @@ public sealed class 装备图 : 图片族
 
     public IEnumerable<图片> 各图()
     {
-        for (int 阶 = 1; 阶 <= 装备名录.最高等阶; 阶++)
+        for (int 阶 = 1; 阶 <= 装备实例.最高等阶; 阶++)
             foreach (装备类型 部位 in Enum.GetValues<装备类型>())
                 yield return 一件(装备名录.图标路径(阶, 部位), 阶, 部位, 装备名录.名称(阶, 部位));
 

@@ -6,7 +6,7 @@ namespace 青砚山;
 /// <summary>列表里的一件异宝：拥有的可以升级，点开看详情；破碎的可以找回。</summary>
 public sealed class 异宝条目 : Behaviour
 {
-    防连点 连点;
+    限速 连点 = 限速.防连点;
 
     public Image 异宝图标 { get; set; } = null!;
     public Text 异宝名称文本 { get; set; } = null!;

@@ -7,7 +7,7 @@ namespace 青砚山;
 public sealed class 异宝详情面板 : Behaviour
 {
     int 异宝ID;
-    防连点 连点;
+    限速 连点 = 限速.防连点;
 
     public Text 标题 { get; set; } = null!;
     public Node 霞光 { get; set; } = null!;
@@ -58,7 +58,7 @@ public sealed class 异宝详情面板 : Behaviour
     void 点击破碎()
     {
         if (!连点.放行()) return;
-        if (快捷_异宝.破碎异宝(异宝ID)) Node.GetAbove<点击关闭>()?.点击事件();
+        if (快捷_异宝.破碎异宝(异宝ID)) 点击关闭.关上(Node);
         else 刷新面板();
     }
 }

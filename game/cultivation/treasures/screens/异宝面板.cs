@@ -6,12 +6,10 @@ namespace 青砚山;
 /// <summary>异宝页：抽一件没见过的，升级拥有的，找回破碎的。</summary>
 public sealed class 异宝面板 : Behaviour
 {
-    const double 换影间隔 = 1.6;
-
     改动哨 异宝改动;
-    防连点 连点;
+    限速 连点 = 限速.防连点;
     long 显示过的碎片 = -1;
-    double 下次换影;
+    限速 换影时刻 = new(1.6);
 
     public Text 已发现异宝文本 { get; set; } = null!;
     public Slider 发现进度 { get; set; } = null!;
@@ -43,7 +41,7 @@ public sealed class 异宝面板 : Behaviour
     protected override void OnUpdate()
     {
         if (异宝改动.变了(快捷_异宝.当前数据) | 显示过的碎片 != 快捷_货币.异宝碎片) 刷新显示();
-        if (Clock.UnscaledNow >= 下次换影) 换影();
+        if (换影时刻.放行()) 换影();
     }
 
     void 刷新显示()
@@ -84,7 +82,6 @@ public sealed class 异宝面板 : Behaviour
 
     void 换影()
     {
-        下次换影 = Clock.UnscaledNow + 换影间隔;
         异宝配置类[] 没见过 = 快捷_异宝.未发现的异宝;
         IReadOnlyList<异宝配置类> 可露面 = 没见过.Length > 0 ? 没见过 : 异宝配置库.全部;
         月中异宝.Sprite = 游戏图标.获取异宝图标(可露面[Dice.Looks.Int(0, 可露面.Count)].id);

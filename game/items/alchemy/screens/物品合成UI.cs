@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>丹方和合成配方，点一份去做；上面写着炼丹的本事。</summary>
 public sealed class 物品合成UI : Behaviour
 {
-    double 下次刷新;
+    限速 刷新时刻 = new(1);
     int 合成数量 = 1;
 
     public Toggle 炼丹按钮 { get; set; } = null!;
@@ -33,7 +33,7 @@ public sealed class 物品合成UI : Behaviour
     /// <summary>战斗还在进账，能做几份随时会变。</summary>
     protected override void OnUpdate()
     {
-        if (Clock.RealNow >= 下次刷新) 刷新();
+        if (刷新时刻.放行()) 刷新();
     }
 
     void 从头列出()
@@ -44,7 +44,6 @@ public sealed class 物品合成UI : Behaviour
 
     void 刷新()
     {
-        下次刷新 = Clock.RealNow + 1;
         合成配方[] 各份 = [.. (炼丹按钮.On ? 物品合成系统.获取炼丹配方() : 物品合成系统.获取合成配方()).Where(份 => 品质切换栏.通过(份.产出ID))];
         配方列表.铺开(各份, (行, 份) => 行.Get<合成配方行>()!.显示(份, () => 打开详情(份)));
         刷新炼丹等级();
