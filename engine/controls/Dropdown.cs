@@ -43,7 +43,7 @@ public sealed class Dropdown : Control, IClick
     }
 
     /// <summary>Writes the chosen option into the label.</summary>
-    public void ShowCaption()
+    void ShowCaption()
     {
         if (Node != null && Label is { } label) label.Value = Items[Math.Clamp(index, 0, Items.Length - 1)];
     }

@@ -11,9 +11,6 @@ public class Toggle : Control, IClick
     /// <summary>Shown only while it is on.</summary>
     public Node? Check { get; set; }
 
-    /// <summary>The group it belongs to; none given: the nearest one above.</summary>
-    public ToggleGroup? Group { get; set; }
-
     public Action<bool>? Changed { get; set; }
 
     /// <summary>Asked with the new value when the player presses it, before anything changes here or in the group; false leaves everything as it is.</summary>
@@ -23,18 +20,18 @@ public class Toggle : Control, IClick
 
     protected override SkinState State => base.State with { On = on };
 
-    internal ToggleGroup? Team => Group ?? Node?.GetAbove<ToggleGroup>();
+    internal ToggleGroup? Group => Node?.GetAbove<ToggleGroup>();
 
     public void OnClick(Pointer pointer)
     {
-        if (!TakesClick(pointer) || (on && Team is { AllowsNone: false }) || MayChange?.Invoke(!on) == false) return;
+        if (!TakesClick(pointer) || (on && Group is { AllowsNone: false }) || MayChange?.Invoke(!on) == false) return;
         On = !on;
     }
 
     protected override void OnShown()
     {
         // Whoever was chosen while this one was hidden stays chosen.
-        if (on && Team is { } team && team.Chosen(except: this) != null) on = false;
+        if (on && Group is { } group && group.Chosen(except: this) != null) on = false;
         Show();
     }
 
@@ -42,7 +39,7 @@ public class Toggle : Control, IClick
     {
         if (on == value) return;
         on = value;
-        if (on && Shown && Team?.Chosen(except: this) is { } former) former.Set(false, tell);
+        if (on && Shown && Group?.Chosen(except: this) is { } former) former.Set(false, tell);
         Show();
         if (tell && on == value) Tell(Changed, value);
     }

@@ -47,7 +47,6 @@ public abstract class Behaviour
     protected virtual void OnFixedStep() { }
     /// <summary>At the end of the frame in which the node or the behaviour was destroyed.</summary>
     protected virtual void OnDestroyed() { }
-    protected virtual void OnParentChanged() { }
     /// <summary>The node's size changed; told during layout.</summary>
     protected virtual void OnRectChanged() { }
     /// <summary>The computer or the session suspends the game, or resumes it.</summary>
@@ -158,7 +157,6 @@ public abstract class Behaviour
     internal void Update() { try { OnUpdate(); } catch (Exception error) { Report(error); } }
     internal void LateUpdate() { try { OnLateUpdate(); } catch (Exception error) { Report(error); } }
     internal void FixedStep() { try { OnFixedStep(); } catch (Exception error) { Report(error); } }
-    internal void TellParentChanged() { if (stage == Stage.Created && hooks.Has(Hook.ParentChanged)) Guard(OnParentChanged); }
     internal void TellRectChanged() { if (stage == Stage.Created && hooks.Has(Hook.RectChanged)) Guard(OnRectChanged); }
     internal void TellPause(bool paused) { if (stage == Stage.Created && hooks.Has(Hook.Pause)) Guard(() => OnPause(paused)); }
     internal void TellQuit() { if (stage == Stage.Created && hooks.Has(Hook.Quit)) Guard(OnQuit); }

@@ -64,7 +64,6 @@ public sealed partial class Node
         PlaceChanged();
         Follow();
         parent?.LayoutChanged();
-        TellParentChanged();
     }
 
     public bool IsBelow(Node other)
@@ -203,12 +202,6 @@ public sealed partial class Node
         touched.AddRange(behaviours);
         foreach (Node child in children)
             if (child.active) child.Switch(on, touched);
-    }
-
-    void TellParentChanged()
-    {
-        foreach (Behaviour behaviour in behaviours.ToArray()) behaviour.TellParentChanged();
-        foreach (Node child in children.ToArray()) child.TellParentChanged();
     }
 
     /// <summary>Takes the node out of the scene at once; the destroyed hooks run at the end of the frame.</summary>

@@ -66,6 +66,7 @@ public static class Preferences
                 (file, text) = waiting.Value;
                 waiting = null;
             }
+            // Not by the steps of Disk: a check that cuts the power there means the saves.
             try
             {
                 string aside = file + ".new";

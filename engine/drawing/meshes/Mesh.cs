@@ -3,27 +3,20 @@ using SkiaSharp;
 
 namespace Ink;
 
-/// <summary>Triangles in a node's local points. Its lists are kept and filled anew, so that a mesh that changes every frame costs no memory.</summary>
+/// <summary>Triangles in a node's local points. Its list is kept and filled anew, so that a mesh that changes every frame costs no memory.</summary>
 public sealed class Mesh
 {
     static readonly SKPaint paint = new() { IsAntialias = true };
 
+    /// <summary>Three for each triangle.</summary>
     public List<Vertex> Vertices { get; } = [];
-
-    /// <summary>Three numbers of vertices for each triangle; empty: the vertices stand three by three.</summary>
-    public List<ushort> Triangles { get; } = [];
 
     SKPoint[] points = [], places = [];
     SKColor[] colors = [];
-    ushort[]? corners;
     SKImage? pictured;
     MeshPainter? painter;
 
-    public void Clear()
-    {
-        Vertices.Clear();
-        Triangles.Clear();
-    }
+    public void Clear() => Vertices.Clear();
 
     /// <summary>Lets go of the picture it was drawn with.</summary>
     internal void Forget()
@@ -64,9 +57,6 @@ public sealed class Mesh
         int count = Vertices.Count;
         if (count < 3) return;
         if (points.Length != count) (points, places, colors) = (new SKPoint[count], new SKPoint[count], new SKColor[count]);
-        if (Triangles.Count == 0) corners = null;
-        else if (corners?.Length == Triangles.Count) Triangles.CopyTo(corners);
-        else corners = [.. Triangles];
         if (picture == null) DrawColors(canvas);
         else DrawPicture(canvas, picture, light);
     }
@@ -79,7 +69,7 @@ public sealed class Mesh
             points[i] = new(vertex.Position.X, vertex.Position.Y);
             colors[i] = vertex.Color;
         }
-        canvas.DrawVertices(SKVertexMode.Triangles, points, null, colors, SKBlendMode.Dst, corners, paint);
+        canvas.DrawVertices(SKVertexMode.Triangles, points, null, colors, SKBlendMode.Dst, null, paint);
     }
 
     /// <summary>The whole picture is tinted with the colour of the first vertex.</summary>
@@ -97,6 +87,6 @@ public sealed class Mesh
             points[i] = place.MapPoint(vertex.Position.X, vertex.Position.Y);
             places[i] = new(Math.Clamp(vertex.Uv.X, 0, 1) * painter!.Width, (1 - Math.Clamp(vertex.Uv.Y, 0, 1)) * painter.Height);
         }
-        painter!.Draw(canvas, points, places, corners, SpriteDrawing.Tinted(Vertices[0].Color, light));
+        painter!.Draw(canvas, points, places, SpriteDrawing.Tinted(Vertices[0].Color, light));
     }
 }

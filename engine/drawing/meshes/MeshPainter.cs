@@ -36,19 +36,15 @@ sealed unsafe class MeshPainter : IDisposable
     public int Height { get; }
 
     /// <summary>Draws the triangles; points are pixels of the canvas, places those of the smoothed picture.</summary>
-    public void Draw(SKCanvas canvas, SKPoint[] points, SKPoint[] places, ushort[]? corners, SKPaint paint)
+    public void Draw(SKCanvas canvas, SKPoint[] points, SKPoint[] places, SKPaint paint)
     {
         SKRectI area = SKRectI.Intersect(canvas.DeviceClipBounds, Bounds(points));
         if (area.Width <= 0 || area.Height <= 0) return;
         int size = area.Width * area.Height;
         if (size > room) buffer = (uint*)NativeMemory.Realloc(buffer, (nuint)(room = size) * 4);
         new Span<uint>(buffer, size).Clear();
-        int count = corners?.Length ?? points.Length;
-        for (int i = 0; i + 2 < count; i += 3)
-        {
-            (int a, int b, int c) = corners == null ? (i, i + 1, i + 2) : (corners[i], corners[i + 1], corners[i + 2]);
-            Fill(area, (points[a], places[a]), (points[b], places[b]), (points[c], places[c]));
-        }
+        for (int i = 0; i + 2 < points.Length; i += 3)
+            Fill(area, (points[i], places[i]), (points[i + 1], places[i + 1]), (points[i + 2], places[i + 2]));
         using var pixels = new SKPixmap(new SKImageInfo(area.Width, area.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul), (nint)buffer);
         using SKImage image = SKImage.FromPixels(pixels);
         canvas.ResetMatrix();

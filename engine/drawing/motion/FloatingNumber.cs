@@ -52,18 +52,7 @@ public sealed class FloatingNumber : Behaviour
     /// <summary>How large it is, beside what its template says.</summary>
     public float Factor { get; set; } = 1;
 
-    /// <summary>A node it moves along with.</summary>
-    public Node? Leader
-    {
-        get => leader;
-        set
-        {
-            leader = value;
-            if (value.IsAlive()) followed = value.WorldPosition;
-        }
-    }
-
-    /// <summary>Lets a number fly from a world point.</summary>
+    /// <summary>Lets a number fly from a world point. Where the leader moves, it moves along.</summary>
     public static FloatingNumber Spawn(Node template, Node parent, Vector2 from, double number, Node? leader = null)
     {
         FloatingNumber looks = template.GetOrAdd<FloatingNumber>();
@@ -87,7 +76,8 @@ public sealed class FloatingNumber : Behaviour
     {
         template = looks;
         (Number, Decimals, TrimZeros, Left, Right, Factor) = (value, looks.Decimals, looks.TrimZeros, looks.Left, looks.Right, looks.Factor);
-        (age, placed, Leader) = (0, false, ahead);
+        (age, placed, leader) = (0, false, ahead);
+        if (leader.IsAlive()) followed = leader.WorldPosition;
         fading = Node.GetOrAdd<CanvasGroup>();
         // Unseen until it has its text and place.
         fading.Alpha = 0;

@@ -9,9 +9,6 @@ public static class Renderer
     static readonly GraphicOrder order = new();
     static readonly Damage damage = new();
 
-    /// <summary>What shows where nothing is drawn.</summary>
-    public static SKColor Background { get; set; } = SKColors.Black;
-
     /// <summary>Draws everything.</summary>
     public static void Draw(SKCanvas canvas)
     {
@@ -119,14 +116,18 @@ public static class Renderer
 
     // Painting
 
+    static readonly SKColorF White = SKColors.White;
     static readonly SKPaint tinted = new();
+
+    // What the canvas stands behind, the outermost first.
+    static readonly Stack<Veil> entered = [];
 
     static void Paint(SKCanvas canvas, SKRectI area)
     {
         int start = canvas.Save();
         canvas.ResetMatrix();
         canvas.ClipRect(area);
-        canvas.Clear(Background);
+        canvas.Clear(SKColors.Black);
         foreach ((Graphic graphic, Veil? veil) in order.Graphics)
         {
             if (graphic.Last.Hidden || !graphic.Last.Area.IntersectsWith(area)) continue;
@@ -147,9 +148,6 @@ public static class Renderer
         canvas.RestoreToCount(start);
     }
 
-    // The masks and groups that the canvas stands behind, the outermost first.
-    static readonly Stack<Veil> entered = [];
-
     static void LeaveAllBut(Veil? next, SKCanvas canvas)
     {
         while (entered.TryPeek(out Veil? last) && next?.IsWithin(last) != true)
@@ -166,8 +164,6 @@ public static class Renderer
         veil.Begin(canvas);
         entered.Push(veil);
     }
-
-    static readonly SKColorF White = SKColors.White;
 
     static void StartTint(SKCanvas canvas, Graphic graphic)
     {
