@@ -11,6 +11,13 @@ public static partial class 关卡掉落信息
 
     public static long 计算神迹能量掉落(int 大关卡, bool 是Boss) => 至少一(大关卡) * (是Boss ? 首领倍数 : 1);
 
+    /// <summary>打完整整一关：每只小怪，再加首领。</summary>
+    public static long 计算整关铜币掉落(int 大关卡) =>
+        (返回指定大关总小关卡(大关卡) - 1) * 计算铜币掉落(大关卡, 是Boss: false) + 计算铜币掉落(大关卡, 是Boss: true);
+
+    public static long 计算整关神迹能量掉落(int 大关卡) =>
+        (返回指定大关总小关卡(大关卡) - 1) * 计算神迹能量掉落(大关卡, 是Boss: false) + 计算神迹能量掉落(大关卡, 是Boss: true);
+
     public static float 计算强化石期望掉落数量(int 大关卡) => (5 + 5 * 十关一档(大关卡)) / 100f;
 
     /// <summary>整数部分必得，零头是再得一块的概率。</summary>

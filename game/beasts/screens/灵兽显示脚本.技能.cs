@@ -1,16 +1,12 @@
 using Ink;
-using SkiaSharp;
 
 namespace 青砚山;
 
 /// <summary>当前灵兽的技能，和可以打给它的技能书。</summary>
 public sealed partial class 灵兽显示脚本
 {
-    const double 闪烁秒数 = 0.8;
-
     灵兽技能品质? _筛选;
     (int 灵兽ID, List<int> 技能) _显示过的 = (0, []);
-    Routine? _闪烁;
 
     void 刷新技能(灵兽基类? 兽)
     {
@@ -20,7 +16,7 @@ public sealed partial class 灵兽显示脚本
         // 同一只灵兽多出来的技能是刚学会的。
         int 新学会 = 兽?.灵兽ID == _显示过的.灵兽ID ? 技能.FindIndex(技能ID => !_显示过的.技能.Contains(技能ID)) : -1;
         _显示过的 = (兽?.灵兽ID ?? 0, 技能);
-        if (新学会 >= 0) 闪烁技能格(灵兽技能.Children[新学会 + 1]);
+        if (新学会 >= 0) 闪烁.闪(灵兽技能.Children[新学会 + 1]);
     }
 
     void 刷新技能书()
@@ -62,27 +58,5 @@ public sealed partial class 灵兽显示脚本
             UI管理器.文本提示(兽.使用灵兽技能书(技能ID) ? $"{兽.灵兽名称}学会了{技能}" : $"{兽.灵兽名称}学习{技能}失败，请检查技能书数量和技能槽");
             详情.关闭();
         }, 标题: "技能覆盖");
-    }
-
-    void 闪烁技能格(Node 格子)
-    {
-        _闪烁?.Stop();
-        _闪烁 = Run(闪烁());
-
-        IEnumerator<Wait> 闪烁()
-        {
-            Image 图标 = 格子.Get<物品格>()!.物品图标;
-            try
-            {
-                for (double 开始 = Clock.RealNow; Clock.RealNow - 开始 < 闪烁秒数;)
-                {
-                    float 亮 = (float)(Math.Sin((Clock.RealNow - 开始) * Math.PI * 6) + 1) / 2;
-                    格子.Scale = new(1 + (0.06f * 亮));
-                    图标.Light = SKColors.White.WithAlpha((byte)(110 * 亮));
-                    yield return Wait.NextFrame;
-                }
-            }
-            finally { (格子.Scale, 图标.Light) = (new(1), default); }
-        }
     }
 }

@@ -47,7 +47,7 @@ public sealed class 角色载入 : Behaviour
             {
                 卡.显示(件);
                 卡.Node.Get<Button>()!.Clicked = () => 显示装备属性面板.打开(件.装备ID);
-                if (现在的套 == 套索引 && 穿着[部位] != 件.装备ID) 卡.闪烁();
+                if (现在的套 == 套索引 && 穿着[部位] != 件.装备ID) 闪烁.闪(卡.Node);
             }
             穿着[部位] = 件?.装备ID;
         }
