@@ -28,10 +28,9 @@ public sealed class 新手引导检查 : IDisposable
     static Node? 亮着的 => Scene.FindAll<Skin>().Find(static 皮 => 皮 is { Shown: true, Node.Name: "高亮框" })?.Node.Parent;
 
     /// <summary>只按亮着的地方，弹出来的东西点外面关掉。</summary>
-    [Fact]
-    public void 跟着光按_从第一场打到学会技能()
+    void 跟着光按(Func<bool> 到了, int 至多)
     {
-        for (int 次 = 0; 次 < 3000 && 新手任务系统.第几步 < 25; 次++)
+        for (int 次 = 0; 次 < 至多 && !到了(); 次++)
         {
             环境.经过(0.5);
             if (Scene.Find<奖励脚本>() != null) 环境.按空处();
@@ -41,6 +40,12 @@ public sealed class 新手引导检查 : IDisposable
                 catch (InvalidOperationException) { 环境.按空处(); } // 被弹层盖着
             }
         }
+    }
+
+    [Fact]
+    public void 跟着光按_从第一场打到学会技能()
+    {
+        跟着光按(到了: static () => 新手任务系统.第几步 == 25, 至多: 3000);
 
         游戏数据 树 = 环境.存档;
         Assert.Equal(25, 新手任务系统.第几步);
@@ -48,6 +53,47 @@ public sealed class 新手引导检查 : IDisposable
         Assert.Contains(树.携带的普通技能ID, static 技能ID => 技能ID > 0);
         Assert.Equal(2, 树.技能.获取技能(技能数据.商店专属神速技能ID)!.技能等级);
         Assert.True(树.最高已通关大关卡 >= 5);
+    }
+
+    /// <summary>后面的功能也一样：亮着的地方按下去，这一步就做到了。</summary>
+    [Theory]
+    [InlineData(新手任务条件.查看关卡掉落)]
+    [InlineData(新手任务条件.使用物品)]
+    [InlineData(新手任务条件.进入圣地)]
+    [InlineData(新手任务条件.打开锁妖塔)]
+    [InlineData(新手任务条件.上阵灵兽)]
+    [InlineData(新手任务条件.经脉升级)]
+    [InlineData(新手任务条件.抽取异宝)]
+    [InlineData(新手任务条件.查看个人信息)]
+    public void 跟着光按_就做到了(新手任务条件 条件)
+    {
+        环境.存档.已验证最高通关大关卡 = 50;
+        环境.存档.更新最快通关时长认证码();
+        foreach (int 物品ID in (int[])[物品编号.天极丹, 物品编号.圣地门票, .. Enumerable.Range(物品编号.白色命魂, 6)]) 快捷_物品.添加物品(物品ID, 100);
+        快捷_货币.异宝碎片 = 1_000_000;
+        灵兽基类.创建随机灵兽(1).收养();
+        int 步 = 新手任务配置表.全部.ToList().FindIndex(任务 => 任务.条件 == 条件);
+        环境.存档.新手引导 = new() { 引导版本 = 7, 当前步骤 = 步 };
+
+        跟着光按(到了: static () => 新手任务系统.可领取, 至多: 20);
+        Assert.True(新手任务系统.可领取);
+    }
+
+    [Fact]
+    public void 合成和打书也算做到()
+    {
+        int 步(新手任务条件 条件) => 新手任务配置表.全部.ToList().FindIndex(任务 => 任务.条件 == 条件);
+        for (int i = 0; i < 2; i++) 灵兽基类.创建随机灵兽(1).收养();
+        List<灵兽基类> 各只 = 环境.存档.灵兽.灵兽列表;
+        环境.存档.新手引导 = new() { 引导版本 = 7, 当前步骤 = 步(新手任务条件.合成灵兽) };
+        Assert.True(各只[0].合成灵兽(各只[1]));
+        Assert.True(新手任务系统.可领取);
+
+        int 没学过的 = 灵兽技能名录.全部.First(技能 => !各只[0].技能列表.Contains(技能.技能ID)).技能ID;
+        环境.存档.灵兽技能书.添加灵兽技能书(没学过的, 1);
+        环境.存档.新手引导 = new() { 引导版本 = 7, 当前步骤 = 步(新手任务条件.打入灵兽技能) };
+        Assert.True(各只[0].使用灵兽技能书(没学过的));
+        Assert.True(新手任务系统.可领取);
     }
 
     /// <summary>九十一张卡片，张张写得下，也不盖着哪个按钮。</summary>
