@@ -18,14 +18,6 @@ public static class 上层接口
     // 战斗
     public static Func<bool> 正在持续战斗 { get; set; } = () => false;
     public static Action 确保主线战斗运行 { get; set; } = () => { };
-    /// <summary>玩家点了战斗环上的一格；零是普通攻击。</summary>
-    public static Action<int> 查看技能 { get; set; } = _ => { };
-    /// <summary>玩家点了敌人。</summary>
-    public static Action<战斗角色> 查看战斗角色 { get; set; } = _ => { };
-
-    // 商店
-    /// <summary>异宝给妖市添了格子，或者收回了。</summary>
-    public static Action 同步妖市格子 { get; set; } = () => { };
 
     // 成就与新手任务
     public static Action 重建成就状态 { get; set; } = () => { };

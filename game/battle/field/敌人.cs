@@ -75,7 +75,7 @@ public sealed partial class 敌人 : Behaviour, IClick
     public void OnClick(Pointer 指针)
     {
         if (正在倒下) return;
-        上层接口.查看战斗角色(数据);
+        角色属性面板控制器.打开(数据);
         上层接口.报告新手任务(新手任务条件.查看怪物属性, 1, 1);
     }
 

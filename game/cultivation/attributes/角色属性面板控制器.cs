@@ -21,9 +21,6 @@ public sealed class 角色属性面板控制器 : Behaviour
     /// <summary>样板里三层各有一种样子。</summary>
     public Node 属性列表 { get; set; } = null!;
 
-    [BeforeFirstScene]
-    static void 接上战斗() => 上层接口.查看战斗角色 = 打开;
-
     /// <summary>不给敌人就看主角。</summary>
     public static void 打开(战斗角色? 敌人 = null)
     {

@@ -9,9 +9,6 @@ public static partial class 商店系统
 
     static int 妖市格子数 => Math.Clamp(妖市默认格子数 + 快捷_异宝.获取妖市格子增加(), 妖市默认格子数, 商店存档数据.最多商品数);
 
-    [BeforeFirstScene]
-    static void 接上异宝() => 上层接口.同步妖市格子 = 同步异宝妖市格子;
-
     /// <summary>到了新的一天，先换上新的一批。</summary>
     static 商店存档数据 今日妖市()
     {
@@ -40,7 +37,7 @@ public static partial class 商店系统
     }
 
     /// <summary>异宝让格子多了就补上，少了就从后面收掉。今天还没有进过货，进货时自会按新的格子来。</summary>
-    static void 同步异宝妖市格子()
+    public static void 同步异宝妖市格子()
     {
         商店存档数据 市 = 快捷_存档.存档.商店;
         int 格子 = 妖市格子数, 已有 = 市.妖市商品列表.Count;

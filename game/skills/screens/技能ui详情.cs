@@ -35,12 +35,9 @@ public sealed partial class 技能ui详情 : Behaviour
     存档技能类? 拥有 => 快捷_存档.存档.技能.获取技能(_技能ID);
 
     [AfterFirstScene]
-    static void 登记()
-    {
-        上层接口.查看技能 = 打开;
-        功能红点.登记(红点Key.技能功能, 技能数据.存在可升级技能);
-    }
+    static void 登记() => 功能红点.登记(红点Key.技能功能, 技能数据.存在可升级技能);
 
+    /// <summary>零是普通攻击。</summary>
     public static void 打开(int 技能ID)
     {
         if (UI管理器.创建点击关闭面板("预制体/技能/技能详情预制体")?.Get<技能ui详情>() is not { } 详情) return;

@@ -140,17 +140,18 @@ public sealed class 战斗流程检查 : IDisposable
     [Fact]
     public void 点格子看技能_点敌人看属性()
     {
-        List<int> 看过的技能 = [];
-        战斗角色? 看过的敌人 = null;
-        (上层接口.查看技能, 上层接口.查看战斗角色) = (看过的技能.Add, 角色 => 看过的敌人 = 角色);
+        string 看(string 格子)
+        {
+            Input.Press(环境.流程.Node.Find(格子)!);
+            string 技能 = Scene.Find<技能ui详情>()!.技能名称文本.Value;
+            点击关闭.关上(Scene.Find<技能ui详情>()!.Node);
+            return 技能;
+        }
+        Assert.Equal(("神速", "普通攻击"), (看("技能环/1"), 看("技能环/4")));
 
-        Input.Press(环境.流程.Node.Find("技能环/1")!);
-        Input.Press(环境.流程.Node.Find("技能环/4")!);
         Input.Press(环境.战场.敌人.Node);
-
-        (上层接口.查看技能, 上层接口.查看战斗角色) = (_ => { }, _ => { });
-        Assert.Equal([技能数据.商店专属神速技能ID, 0], 看过的技能);
-        Assert.Same(环境.战场.敌人.数据, 看过的敌人);
+        环境.经过(0.1);
+        Assert.Equal("敌人属性", Scene.Find<角色属性面板控制器>()!.标题.Value);
     }
 
     [Fact]

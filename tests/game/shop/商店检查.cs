@@ -125,7 +125,7 @@ public sealed class 商店检查 : IDisposable
     public void 异宝添的格子当天就有货_收回就没了()
     {
         存档.异宝.已拥有.Add(new() { id = 古树之心, 等级 = 4 });
-        上层接口.同步妖市格子();
+        商店系统.同步异宝妖市格子();
         Assert.Empty(存档.商店.妖市商品列表);
         int 添 = 快捷_异宝.获取妖市格子增加();
         Assert.InRange(添, 1, 9);
@@ -133,10 +133,10 @@ public sealed class 商店检查 : IDisposable
         Assert.Equal(10 + 添, 全部.Count);
 
         存档.异宝.已拥有.Clear();
-        上层接口.同步妖市格子();
+        商店系统.同步异宝妖市格子();
         Assert.Equal(全部.Take(10), 商店系统.获取妖市商品());
         存档.异宝.已拥有.Add(new() { id = 古树之心, 等级 = 4 });
-        上层接口.同步妖市格子();
+        商店系统.同步异宝妖市格子();
         Assert.Equal(10 + 添, 商店系统.获取妖市商品().Count);
     }
 

@@ -105,7 +105,7 @@ public sealed class 技能界面检查 : IDisposable
     public void 按住分解越来越快(int 书, double 秒, int 剩下, string 总结)
     {
         var 技能 = 拥有(1001, 书: 书);
-        上层接口.查看技能(1001);
+        技能ui详情.打开(1001);
         环境.经过(0.1);
         Input.Hold(找(详情按钮 + "分解按钮"));
         环境.经过(秒, 0.01);
@@ -121,7 +121,7 @@ public sealed class 技能界面检查 : IDisposable
     [Fact]
     public void 普通攻击也能点开看()
     {
-        上层接口.查看技能(0);
+        技能ui详情.打开(0);
         环境.经过(0.1);
         点(详情按钮 + "装备按钮");
         点(详情按钮 + "卸下按钮");
@@ -142,7 +142,7 @@ public sealed class 技能界面检查 : IDisposable
         总览.Destroy();
         foreach (var 条目 in 技能名录.全部)
         {
-            上层接口.查看技能(条目.技能ID);
+            技能ui详情.打开(条目.技能ID);
             环境.经过(0.05);
             核对(找(弹层 + "技能详情预制体"));
         }
