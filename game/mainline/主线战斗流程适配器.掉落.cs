@@ -1,5 +1,3 @@
-using Ink;
-
 namespace 青砚山;
 
 /// <summary>打倒主线的敌人得到什么。</summary>

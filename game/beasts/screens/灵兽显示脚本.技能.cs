@@ -1,5 +1,3 @@
-using Ink;
-
 namespace 青砚山;
 
 /// <summary>当前灵兽的技能，和可以打给它的技能书。</summary>

@@ -1,5 +1,3 @@
-using Ink;
-
 namespace 青砚山;
 
 /// <summary>拥有的异宝现在起多大作用。破碎的不算。</summary>

@@ -1,5 +1,3 @@
-using Ink;
-
 namespace 青砚山;
 
 public sealed partial class 物品格

@@ -1,5 +1,3 @@
-using Ink;
-
 namespace 青砚山;
 
 /// <summary>这一阵放不放广告，放哪一家的。字段名是服务器的。</summary>

@@ -1,5 +1,3 @@
-using Ink;
-
 namespace 青砚山;
 
 /// <summary>礼包里的一份：货币有名字，物品有编号。</summary>

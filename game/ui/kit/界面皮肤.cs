@@ -1,5 +1,4 @@
 using Ink;
-using SkiaSharp;
 
 namespace 青砚山.界面;
 

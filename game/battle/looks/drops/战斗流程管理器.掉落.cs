@@ -1,5 +1,4 @@
 using System.Numerics;
-using Ink;
 
 namespace 青砚山;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Ink;
-using SkiaSharp;
 
 namespace 青砚山;
 

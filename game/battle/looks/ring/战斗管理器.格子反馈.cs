@@ -1,6 +1,3 @@
-using Ink;
-using SkiaSharp;
-
 namespace 青砚山;
 
 public sealed partial class 战斗管理器

@@ -1,5 +1,3 @@
-using static 青砚山.妖族圣地副本配置;
-
 namespace 青砚山;
 
 /// <summary>眼前的事都是灯下的牌。</summary>

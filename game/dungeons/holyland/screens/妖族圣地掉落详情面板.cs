@@ -1,5 +1,4 @@
 using Ink;
-using SkiaSharp;
 using static 青砚山.妖族圣地副本配置;
 
 namespace 青砚山;
