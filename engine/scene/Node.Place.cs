@@ -27,16 +27,7 @@ public sealed partial class Node
     public Vector2 Scale { get => scale; set => Move(ref scale, value); }
 
     /// <summary>Degrees, counter-clockwise.</summary>
-    public float Rotation
-    {
-        get => rotation;
-        set
-        {
-            if (rotation == value) return;
-            rotation = value;
-            PlaceChanged();
-        }
-    }
+    public float Rotation { get => rotation; set => Move(ref rotation, value); }
 
     /// <summary>Width and height as they are, stretch included.</summary>
     public Vector2 Size
@@ -122,9 +113,9 @@ public sealed partial class Node
         return from.X >= 0 && from.Y >= 0 && from.X <= size.X && from.Y <= size.Y;
     }
 
-    void Move(ref Vector2 field, Vector2 value)
+    void Move<T>(ref T field, T value) where T : struct, IEquatable<T>
     {
-        if (field == value) return;
+        if (field.Equals(value)) return;
         field = value;
         PlaceChanged();
     }

@@ -94,7 +94,7 @@ public sealed class SoundTests : IDisposable
         player.Sound = Sound.Load("音乐/背景音乐/背景音乐_1");
         player.Play();
         float loudest = host.Listen(20).Max();
-        Assert.Empty(host.Errors);
+        Assert.Empty(host.Log);
         Assert.InRange(loudest, 0.05f, 1);
     }
 }
