@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace 青砚山;
 
 /// <summary>强化：掉落时给了几次就能做几次，每次贵过上一次。</summary>
@@ -7,7 +5,6 @@ public sealed partial class 装备实例
 {
     const int 免强化石次数 = 5;
 
-    [JsonIgnore]
     public int 已强化次数 => Math.Clamp(强化次数 - 剩余强化次数, 0, Math.Max(0, 强化次数));
 
     public long 获取强化铜币消耗() => 5L * 当前等级 * 当前等级 * 当前等级 * (已强化次数 + 1) * 装备生成器.获取品质倍率(品质);

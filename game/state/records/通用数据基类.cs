@@ -34,6 +34,5 @@ public sealed partial class 通用数据基类
     [JsonIgnore(Condition = JsonIgnoreCondition.Never)]
     public float 分解倍率 => 0.5f + VIP.获取分解返还加成(VIP等级);
 
-    [JsonIgnore]
     public int VIP等级 => VIP.计算等级(VIP经验);
 }

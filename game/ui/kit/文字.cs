@@ -30,22 +30,7 @@ public static class 文字
         画布.DrawText(文, x, 基线, 对齐, 字体, 笔);
     }
 
-    /// <summary>写在宣纸上。彩色的字描一道细墨边，让任何规定的颜色都看得清；黑字不描。</summary>
-    public static void 写在纸上(SKCanvas 画布, string 文, float x, float 中线, float 字号, SKColor 颜色, SKTextAlign 对齐 = SKTextAlign.Left)
-    {
-        if (Math.Max(颜色.Red, Math.Max(颜色.Green, 颜色.Blue)) > 180)
-        {
-            using var 边 = new SKPaint { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 字号 * 0.085f, StrokeJoin = SKStrokeJoin.Round, Color = 色板.墨 };
-            画布.DrawText(文, x, 中线 + 字号 * 0.36f, 对齐, 取字体(字号, true), 边);
-        }
-        写(画布, 文, x, 中线, 字号, 颜色, 对齐, 衬.无);
-    }
-
     public static float 宽(string 文, float 字号, bool 粗 = true) => 取字体(字号, 粗).MeasureText(文);
-
-    /// <summary>放得进给定宽度的最大字号，不超过原字号。</summary>
-    public static float 适宽(string 文, float 字号, float 最宽, bool 粗 = true) =>
-        MathF.Min(字号, MathF.Floor(字号 * 最宽 / Math.Max(1, 宽(文, 字号, 粗))));
 
     /// <summary>四十八号以上的粗字再加重一点，题目才压得住。</summary>
     public static SKFont 取字体(float 字号, bool 粗) => 字体表.GetOrAdd((字号, 粗), static 项 => new SKFont(项.Item2 ? 粗体 : 常体, 项.Item1)
