@@ -11,7 +11,8 @@ public sealed class 战斗飘字 : Behaviour
 
     static readonly SKColorF
         物理色 = new(1, 0.2f, 0.15f), 法术色 = new(0.35f, 0.85f, 1), 暴击色 = new(1, 0.82f, 0.08f),
-        治疗色 = new(0.45f, 1, 0.5f), 护盾色 = new(0.72f, 0.9f, 1);
+        治疗色 = new(0.45f, 1, 0.5f), 护盾色 = new(0.72f, 0.9f, 1),
+        墨边 = new(0.05f, 0.08f, 0.09f), 月白边 = new(1, 0.96f, 0.87f);
 
     // 一阵急打：同样的数字并到前一个里，越滚越大
     readonly Dictionary<(Node, string, SKColorF), (FloatingNumber 数字, long 总数, double 时刻)> _最近 = [];
@@ -51,7 +52,8 @@ public sealed class 战斗飘字 : Behaviour
         bool 缩写 = 数值显示工具.尝试转换为万单位(数量, out float 显示数值, out string 单位);
         FloatingNumber 数字 = 前.数字;
         (数字.Number, 数字.Left, 数字.Right, 数字.Decimals, 数字.TrimZeros, 数字.Factor) = (显示数值, 左字, 单位, 缩写 ? 2 : 0, true, 放大);
-        数字.Text!.Color = 色;
+        // 首领的月亮也是红的
+        (数字.Text!.Color, 数字.Text.OutlineColor) = (色, 色 == 物理色 ? 月白边 : 墨边);
 
         // 上面的还没让开，它只好从低处升起
         bool 还在排队(FloatingNumber 数字) => 数字.Node.WorldPosition.Y < 起点.Y;

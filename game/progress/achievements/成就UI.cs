@@ -21,6 +21,7 @@ public sealed class 成就UI : Behaviour
     public Button 全部领取按钮 { get; set; } = null!;
     /// <summary>里面藏着的第一行是样板。</summary>
     public Node 成就列表 { get; set; } = null!;
+    public Text 空列表提示 { get; set; } = null!;
 
     [AfterFirstScene]
     static void 登记() => 功能红点.登记(红点Key.成就功能, 成就系统.是否存在未领取奖励);
@@ -60,6 +61,8 @@ public sealed class 成就UI : Behaviour
             ? 成就配置表.所有成就.Where(static 成就 => 成就系统.是否已达成(成就.ID))
             : 成就配置表.所有成就.Where(成就系统.轮到).OrderByDescending(static 成就 => 成就系统.是否可领取(成就.ID));
         成就列表.铺开([.. 各个], (行, 成就) => 行.Get<成就行>()!.显示(成就, () => 领过了(成就系统.领取成就奖励(成就.ID))));
+
+        空列表提示.Value = 成就列表.Children.Count > 1 ? "" : 已完成成就按钮.On ? "还没有做完的成就" : "所有的成就都做完了";
 
         bool 有可领取 = 成就配置表.所有成就.Any(static 成就 => 成就系统.是否可领取(成就.ID));
         全部领取按钮.Interactable = 有可领取;
