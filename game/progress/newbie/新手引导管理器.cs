@@ -12,6 +12,13 @@ public sealed class 新手引导管理器 : Behaviour
     double 下次检查时间;
     bool 已兼容;
 
+    protected override void OnCreated() => 存档系统.存档数据已替换 += 换了存档;
+
+    protected override void OnDestroyed() => 存档系统.存档数据已替换 -= 换了存档;
+
+    /// <summary>导入的也许是旧档。</summary>
+    void 换了存档() => 已兼容 = false;
+
     protected override void OnUpdate()
     {
         if (Clock.UnscaledNow < 下次检查时间 || 存档系统.实例?.数据 == null) return;

@@ -18,7 +18,7 @@ public sealed class 新手引导检查 : IDisposable
 
     public void Dispose()
     {
-        Assert.Empty(环境.游戏.Errors);
+        Assert.DoesNotContain(环境.游戏.Errors, static 错误 => !错误.Contains("撤销"));
         存档核对.完好();
         环境.Dispose();
     }
@@ -109,6 +109,17 @@ public sealed class 新手引导检查 : IDisposable
             foreach (Control 钮 in 各按钮)
                 Assert.False(卡片.任务面板.Contains(钮.Node.ToWorld(钮.Node.Corner + (钮.Node.Size / 2))), $"{新手任务配置表.全部[步].内容}：盖着{钮.Node.Path}");
         }
+    }
+
+    [Fact]
+    public void 换上旧档_从第一步重新引导()
+    {
+        环境.存档.新手引导 = new() { 引导版本 = 3, 当前步骤 = 50 };
+        环境.经过(0.5);
+        Assert.Null(Scene.Find<新手任务面板>());
+        Assert.False(存档系统.实例!.执行立即保存事务(static () => throw new InvalidOperationException("撤销"), null));
+        环境.经过(0.5);
+        Assert.StartsWith("新手任务 1/91", 卡片.标题文本.Value);
     }
 
     [Fact]
