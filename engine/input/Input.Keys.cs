@@ -2,13 +2,16 @@ namespace Ink;
 
 public static partial class Input
 {
-    static readonly HashSet<Key> held = [], struck = [];
+    static readonly HashSet<Key> held = [], struck = [], released = [];
 
     /// <summary>The text field that the player writes in.</summary>
     public static TextField? Field { get; internal set; }
 
     /// <summary>Whether the key went down since the last frame. Keys that go to a text field do not count.</summary>
     public static bool Struck(Key key) => struck.Contains(key);
+
+    /// <summary>Whether the key was let go since the last frame.</summary>
+    public static bool Released(Key key) => released.Contains(key);
 
     public static bool Held(Key key) => held.Contains(key);
 
@@ -20,7 +23,10 @@ public static partial class Input
         else if (first) struck.Add(key);
     }
 
-    public static void KeyUp(Key key) => held.Remove(key);
+    public static void KeyUp(Key key)
+    {
+        if (held.Remove(key) && Field == null) released.Add(key);
+    }
 
     /// <summary>The keyboard or an input method has written something.</summary>
     public static void Text(string text) => Field?.Write(text);

@@ -57,14 +57,18 @@ public static partial class Input
         pointer.Hover(null);
     }
 
-    /// <summary>Keys that went down count for one frame.</summary>
-    internal static void EndFrame() => struck.Clear();
+    /// <summary>Keys that went down or up count for one frame.</summary>
+    internal static void EndFrame()
+    {
+        struck.Clear();
+        released.Clear();
+    }
 
     internal static void Reset()
     {
         pointers.Clear();
         held.Clear();
-        struck.Clear();
+        EndFrame();
         Field = null;
     }
 }

@@ -9,19 +9,23 @@ public sealed class Particles : Graphic
     struct Speck
     {
         public Vector2 Place, Way;
-        public float Age, Life, Size;
+        public float Age, Life, Size, Turn;
     }
 
     static readonly Sprite glow = Glow();
 
     readonly List<Speck> specks = [];
-    double due;
+    double due, shown;
 
     /// <summary>What flies; none: a soft point of light.</summary>
     public Sprite? Sprite { get; set; }
 
-    /// <summary>New ones in a second; 0: only what <see cref="Burst"/> sends.</summary>
+    /// <summary>How many it sends at once when it comes into view.</summary>
+    public int Burst { get; set; }
+
+    /// <summary>New ones in a second, and for how many seconds; 0: as long as it is shown.</summary>
     public float Rate { get; set; } = 12;
+    public float Lasting { get; set; }
 
     /// <summary>Seconds that one lives, a third more or less.</summary>
     public float Life { get; set; } = 1.5f;
@@ -34,17 +38,26 @@ public sealed class Particles : Graphic
     /// <summary>What pulls at them: units a second, each second.</summary>
     public Vector2 Pull { get; set; }
 
+    /// <summary>How thick the air is: at 1 they lose two thirds of their speed in a second.</summary>
+    public float Drag { get; set; }
+
+    /// <summary>Turned the way they fly, as pictures that point to the right.</summary>
+    public bool Aimed { get; set; }
+
+    /// <summary>Begin at any angle and turn at most this many degrees a second, either way; 0: upright.</summary>
+    public float Spin { get; set; }
+
     /// <summary>Width at the beginning and at the end.</summary>
     public float FirstSize { get; set; } = 24;
     public float LastSize { get; set; } = 6;
 
-    public SKColorF LastColor { get; set; } = SKColors.White;
+    /// <summary>What <see cref="Graphic.Color"/> turns into; none: it stays.</summary>
+    public SKColorF? LastColor { get; set; }
 
-    /// <summary>Sends many at once.</summary>
-    public void Burst(int count)
+    protected override void OnShown()
     {
-        for (int i = 0; i < count; i++) Send();
-        Repaint();
+        (due, shown) = (0, 0);
+        for (int i = 0; i < Burst; i++) Send();
     }
 
     void Send()
@@ -57,6 +70,7 @@ public sealed class Particles : Graphic
             Way = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * Speed * dice.Float(0.7f, 1.3f),
             Life = Life * dice.Float(0.7f, 1.3f),
             Size = dice.Float(0.7f, 1.3f),
+            Turn = dice.Float(-1, 1),
         });
     }
 
@@ -64,12 +78,15 @@ public sealed class Particles : Graphic
     {
         float passed = (float)Clock.Delta;
         if (passed <= 0) return;
-        for (due += passed * Rate; due >= 1; due--) Send();
+        shown += passed;
+        if (Lasting <= 0 || shown < Lasting)
+            for (due += passed * Rate; due >= 1; due--) Send();
         if (specks.Count == 0) return;
+        float kept = MathF.Exp(-Drag * passed);
         foreach (ref Speck speck in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(specks))
         {
             speck.Age += passed;
-            speck.Way += Pull * passed;
+            speck.Way = (speck.Way + (Pull * passed)) * kept;
             speck.Place += speck.Way * passed;
         }
         specks.RemoveAll(static speck => speck.Age >= speck.Life);
@@ -82,7 +99,8 @@ public sealed class Particles : Graphic
 
     protected internal override SKRect Reach(SKRect rect)
     {
-        float half = Math.Max(FirstSize, LastSize) * 0.65f;
+        // A third larger than said, and a turned one reaches out with its corners.
+        float half = Math.Max(FirstSize, LastSize) * (Aimed || Spin != 0 ? 0.92f : 0.65f);
         SKRect reach = SKRect.Empty;
         foreach (Speck speck in specks)
         {
@@ -95,18 +113,31 @@ public sealed class Particles : Graphic
 
     protected internal override void Draw(SKCanvas canvas, SKRect rect)
     {
+        SKColorF last = LastColor ?? Color;
         foreach (Speck speck in specks)
         {
-            float age = speck.Age / speck.Life, size = speck.Size * (FirstSize + ((LastSize - FirstSize) * age));
+            float age = speck.Age / speck.Life, half = speck.Size * SizeAt(age) / 2;
             // Comes up quickly, goes slowly.
             float alpha = Math.Min(1, age * 8) * (1 - age);
             SKColorF color = new(
-                Color.Red + ((LastColor.Red - Color.Red) * age), Color.Green + ((LastColor.Green - Color.Green) * age),
-                Color.Blue + ((LastColor.Blue - Color.Blue) * age), (Color.Alpha + ((LastColor.Alpha - Color.Alpha) * age)) * alpha);
+                Color.Red + ((last.Red - Color.Red) * age), Color.Green + ((last.Green - Color.Green) * age),
+                Color.Blue + ((last.Blue - Color.Blue) * age), (Color.Alpha + ((last.Alpha - Color.Alpha) * age)) * alpha);
             SKPoint place = Onto(speck);
-            (Sprite ?? glow).Draw(canvas, SKRect.Create(place.X - (size / 2), place.Y - (size / 2), size, size), color, moving: true);
+            canvas.Save();
+            canvas.Translate(place);
+            if (Angle(speck) is not 0 and float angle) canvas.RotateDegrees(angle);
+            (Sprite ?? glow).Draw(canvas, new(-half, -half, half, half), color, moving: true);
+            canvas.Restore();
         }
     }
+
+    /// <summary>Grows or shrinks fast at first.</summary>
+    float SizeAt(float age) => LastSize + ((FirstSize - LastSize) * (1 - age) * (1 - age));
+
+    /// <summary>Clockwise, as the canvas turns.</summary>
+    float Angle(in Speck speck) =>
+        Aimed ? -MathF.Atan2(speck.Way.Y, speck.Way.X) * 180 / MathF.PI
+        : Spin == 0 ? 0 : speck.Turn * (180 + (Spin * speck.Age));
 
     /// <summary>From a local point to drawing units.</summary>
     SKPoint Onto(in Speck speck)
