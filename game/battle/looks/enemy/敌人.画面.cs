@@ -54,6 +54,12 @@ public sealed partial class 敌人
     partial void 显示恢复(long 数量, bool 吸血) => 战场.飘字.恢复(Node, 数量, 吸血);
     partial void 显示护盾变化(long 变化) => 战场.飘字.护盾(Node, 变化);
 
+    /// <summary>身上冒出一阵火、毒或霜；同一种还没散，就不再添。</summary>
+    public void 冒出(string 特效名)
+    {
+        if (战斗画面.有人看 && Node.Find(特效名) == null) 特效.放(特效名, Node, Node.ToWorld(new(0, Node.Size.Y * 0.45f)));
+    }
+
     /// <summary>打中了主角。</summary>
     public void 扑上去() => 待机.推(主角方向 * 1.6f);
 
