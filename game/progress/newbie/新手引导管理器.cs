@@ -27,13 +27,14 @@ public sealed class 新手引导管理器 : Behaviour
         已兼容 = true;
 
         新手任务系统.检查步骤完成();
-        if (新手任务系统.当前任务 is not { } 任务)
+        新手任务配置? 任务 = 新手任务系统.当前任务;
+        路标.指向(任务);
+        if (任务 == null)
         {
             Node.Clear();
             return;
         }
         if (!面板.IsAlive()) 面板 = Panels.Instantiate("预制体/新手引导/新手引导", Node)?.Get<新手任务面板>();
-        路标.指向(任务);
         面板?.刷新(任务, 路标.提议);
     }
 }

@@ -14,9 +14,10 @@ public sealed partial class 新手路标
     /// <summary>这一步只要打下去的时候，还能做点什么变强；没有就是空的。</summary>
     public string 提议 { get; private set; } = "";
 
-    public void 指向(新手任务配置 任务)
+    /// <summary>没有任务，或者副本正打着，就熄掉。</summary>
+    public void 指向(新手任务配置? 任务)
     {
-        Node? 目标 = 战斗场景载入.实例 is { 借出中: true } ? null : 下一处(任务);
+        Node? 目标 = 任务 == null || 战斗场景载入.实例 is { 借出中: true } ? null : 下一处(任务);
         if (高亮框.IsAlive() && 高亮框.Parent == 目标) return;
         if (高亮框.IsAlive()) 高亮框.Destroy();
         高亮框 = 目标 == null ? null : Panels.Instantiate("预制体/新手引导/高亮框", 目标);
