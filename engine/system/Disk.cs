@@ -9,6 +9,9 @@ public static class Disk
     /// <summary>Hears of every step before it is taken; by throwing, a check keeps it from happening.</summary>
     public static Action<string>? BeforeStep { get; set; }
 
+    /// <summary>Off where the files are thrown away in the end: nothing is gained by waiting for the storage device.</summary>
+    internal static bool Flushes { get; set; } = true;
+
     /// <summary>Writes a whole file, in the room of one that is there; when the call returns the storage device has it.</summary>
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
@@ -18,7 +21,7 @@ public static class Disk
         file.Write(content);
         file.SetLength(content.Length);
         Step("flush", path);
-        file.Flush(flushToDisk: true);
+        file.Flush(Flushes);
     }
 
     /// <summary>Gives a file another name in one step; a file that bears it already is gone then.</summary>

@@ -20,6 +20,7 @@ public sealed class Windowless : IDisposable
         this.game = game;
         this.firstScene = firstScene;
         ownData = data == null;
+        Disk.Flushes = !ownData;
         Folders.Data = data ?? Directory.CreateTempSubdirectory("ink-").FullName;
         Ink.Log.Written += Hear;
         Mixer.Started += Hear;
@@ -75,6 +76,7 @@ public sealed class Windowless : IDisposable
         Preferences.Settle();
         string data = Folders.Data;
         Folders.Data = formerData;
+        Disk.Flushes = true;
         if (ownData) Directory.Delete(data, recursive: true);
     }
 
