@@ -10,24 +10,24 @@ public sealed class 灵兽技能详情面板 : Behaviour
     public Text 技能品质文本 { get; set; } = null!;
     public Text 技能介绍文本 { get; set; } = null!;
     public Button 使用按钮 { get; set; } = null!;
+    public Button 遗忘按钮 { get; set; } = null!;
 
-    /// <summary>操作是按钮上的字，为空就没有按钮。</summary>
-    public static void 打开(int 技能ID, string? 操作 = null, Action<灵兽技能详情面板>? 执行 = null)
+    /// <summary>能做什么就有什么按钮。</summary>
+    public static void 打开(int 技能ID, Action<灵兽技能详情面板>? 使用 = null, Action<灵兽技能详情面板>? 遗忘 = null)
     {
         if (灵兽技能名录.查找(技能ID) is { } 技能)
-            UI管理器.创建叠加点击关闭面板("预制体/灵兽/显示技能书详情面板")?.Get<灵兽技能详情面板>()?.初始化(技能, 操作, 执行);
+            UI管理器.创建叠加点击关闭面板("预制体/灵兽/显示技能书详情面板")?.Get<灵兽技能详情面板>()?.初始化(技能, 使用, 遗忘);
     }
 
-    void 初始化(灵兽技能基类 技能, string? 操作, Action<灵兽技能详情面板>? 执行)
+    void 初始化(灵兽技能基类 技能, Action<灵兽技能详情面板>? 使用, Action<灵兽技能详情面板>? 遗忘)
     {
         奖励样子 样子 = 灵兽显示.技能(技能.技能ID);
         技能图标.显示(样子.图标, 样子.品质背景, "", default, "");
         (技能名称文本.Value, 技能名称文本.Color) = (技能.技能名称, 样子.颜色 ?? default);
         技能品质文本.Value = $"{技能.技能品质}";
         技能介绍文本.Value = 技能显示.格式化技能介绍(样子.介绍 ?? "");
-        使用按钮.Node.Active = 操作 != null;
-        使用按钮.Label!.Value = 操作 ?? "";
-        使用按钮.Clicked = () => 执行?.Invoke(this);
+        (使用按钮.Node.Active, 使用按钮.Clicked) = (使用 != null, () => 使用?.Invoke(this));
+        (遗忘按钮.Node.Active, 遗忘按钮.Clicked) = (遗忘 != null, () => 遗忘?.Invoke(this));
     }
 
     public void 关闭() => 点击关闭.关上(Node);

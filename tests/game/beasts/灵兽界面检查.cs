@@ -54,7 +54,7 @@ public sealed class 灵兽界面检查 : IDisposable
         按(界面.上阵按钮.Node);
         Assert.Equal([乙, 甲], 灵兽.灵兽列表);
         按(界面.灵兽技能.Children[1]);
-        按(Scene.Find<灵兽技能详情面板>()!.使用按钮.Node);
+        按(Scene.Find<灵兽技能详情面板>()!.遗忘按钮.Node);
         确定();
         Assert.Empty(乙.技能列表);
 
