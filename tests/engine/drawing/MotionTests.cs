@@ -39,7 +39,7 @@ public class MotionTests
     public void Sparks_fly_and_are_gone()
     {
         var fire = new Node("fire", EmptyScene.Start(100, 100)) { Size = new(20) };
-        fire.Add(new Particles { Rate = 0, Life = 1, FirstSize = 40 }).Burst(30);
+        fire.Add(new Particles { Burst = 30, Rate = 0, Life = 1, FirstSize = 40 });
         for (int i = 0; i < 3; i++) App.Step(0.1);
         Assert.NotEqual("000000", Look.At(50, 40));
         for (int i = 0; i < 12; i++) App.Step(0.1);
