@@ -1,4 +1,5 @@
 using Ink;
+using SkiaSharp;
 using 青砚山.界面;
 using static 青砚山.关卡掉落信息;
 
@@ -29,7 +30,7 @@ public sealed class 关卡详情脚本 : Behaviour
         bool 有记录 = 树.获取安全最快通关时长(关卡, out float 最快), 可挑战 = 关卡 <= 树.最高已通关大关卡 + 1;
         关卡文本.Value = $"第{关卡}关";
         最快通关时间文本.Value = 有记录 ? $"最快通关：{MathF.Round(最快)}秒" : "未通关";
-        最快通关时间文本.Color = 有记录 ? 色板.淡墨 : new(1, 0, 0);
+        最快通关时间文本.Color = 有记录 ? 色板.淡墨 : SKColors.Red;
         刷新掉落预览(有记录 ? 60 / 最快 : 0);
 
         选定战斗关卡按钮.Interactable = 可挑战;
