@@ -17,10 +17,13 @@ public sealed partial class 神迹数据
         return true;
     }
 
-    /// <summary>到了时间就升一级；离开再久也只升一级。</summary>
+    /// <summary>到了时间就升一级；离开再久也只升一级。开始时的时钟走快了，也不会等得比升一级更久。</summary>
     public bool 尝试完成升级()
     {
-        if (!正在升级 || 存档系统.获取当前可靠时间戳() < 升级完成时间戳) return false;
+        if (!正在升级) return false;
+        long 现在 = 存档系统.获取当前可靠时间戳();
+        升级完成时间戳 = Math.Min(升级完成时间戳, 现在 + 获取升级所需秒数());
+        if (现在 < 升级完成时间戳) return false;
         等级 = Math.Clamp(等级 + 1, 1, 最大等级);
         升级完成时间戳 = 0;
         快捷_存档.标记数据变动();

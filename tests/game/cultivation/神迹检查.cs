@@ -1,3 +1,5 @@
+using Ink;
+
 namespace 青砚山.检查;
 
 public sealed class 神迹检查 : IDisposable
@@ -49,5 +51,21 @@ public sealed class 神迹检查 : IDisposable
         long 剩下 = 快捷_货币.神迹能量;
         环境.经过(3);
         Assert.Equal((55, false, 剩下), (神迹.等级, 神迹.正在升级, 快捷_货币.神迹能量));
+    }
+
+    [Fact]
+    public void 设备时钟不准_不白升一级_也不多等()
+    {
+        神迹.自动升级 = true;
+        快捷_货币.神迹能量 = 100_000;
+        神迹.升级完成时间戳 = DateTimeOffset.UtcNow.ToUnixTimeSeconds() - 1; // 设备以为已经到时
+        存档系统.实例!.强制保存();
+        环境.网络.On(服务地址.美团时间, new HttpReply(Text: """{"data":"1700000000000"}"""));
+        环境.启动();
+        环境.经过(3);
+        Assert.Equal((1, true), (神迹.等级, 神迹.正在升级));
+        Assert.InRange(神迹.获取剩余秒数(), 20, 30);
+        环境.经过(40);
+        Assert.Equal(2, 神迹.等级);
     }
 }
