@@ -8,7 +8,7 @@ public sealed class 主线长跑检查
     [Fact]
     public void 节点协程和内存都不增长()
     {
-        using var 环境 = new 战斗环境();
+        using var 环境 = new 界面环境();
         环境.经过(600);
         var 起初 = 现状();
         环境.经过(3000);
@@ -28,7 +28,7 @@ public sealed class 主线长跑检查
 
         static string 打十分钟()
         {
-            using var 环境 = new 战斗环境(种子: 42);
+            using var 环境 = new 界面环境(种子: 42);
             环境.经过(600);
             游戏数据 树 = 环境.存档;
             return string.Join('|', 树.通用.当前战斗关卡, 树.最高已通关大关卡, System.Text.Json.JsonSerializer.Serialize(树.货币),
@@ -39,7 +39,7 @@ public sealed class 主线长跑检查
     [Fact]
     public void 有胜有负的一小时_每场恰好一个结果()
     {
-        using var 环境 = new 战斗环境();
+        using var 环境 = new 界面环境();
         var 战斗 = new 假战斗 { 面板 = new("副本", UI管理器.中层), 敌人生命 = 700, 主角生命 = 500, 敌人攻击 = 100 }.开打();
         环境.经过(3600);
 

@@ -4,7 +4,7 @@ namespace 青砚山.检查;
 
 public sealed class 战斗流程检查 : IDisposable
 {
-    readonly 战斗环境 环境 = new();
+    readonly 界面环境 环境 = new();
     readonly Node 面板 = new("副本", UI管理器.中层);
 
     public void Dispose() => 环境.Dispose();

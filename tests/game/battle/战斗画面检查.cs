@@ -5,7 +5,7 @@ namespace 青砚山.检查;
 /// <summary>有人看着的战斗：效果来了又去，不留下什么，货币栏上的数字总是对的。</summary>
 public sealed class 战斗画面检查 : IDisposable
 {
-    readonly 战斗环境 环境 = new();
+    readonly 界面环境 环境 = new();
 
     public 战斗画面检查()
     {

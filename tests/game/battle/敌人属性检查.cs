@@ -34,7 +34,7 @@ public class 敌人属性检查
     [InlineData(怪物类型.Boss, 0.5f, "Boss Lv1", 200, 80)]
     public void 种类定倍率_各项上下浮动一成(怪物类型 类型, float 掷出, string 名称, long 生命, long 攻防)
     {
-        using var _ = new 定数骰(掷出);
+        using var _ = new 剧本骰(掷出);
         var 敌人 = 综合数据管理.返回敌人属性(-3, 类型);
         Assert.Equal((名称, 生命, 生命), (敌人.名称, 敌人.当前生命, 敌人.返回当前核心属性(属性.最大生命值)));
         Assert.Equal([攻防, 攻防, 攻防, 攻防], new[] { 敌人.物理攻击, 敌人.法术攻击, 敌人.物理防御, 敌人.法术防御 });

@@ -117,7 +117,7 @@ public class 灵兽效果检查
     [Fact]
     public void 空格和技能数都算数()
     {
-        using var 游戏 = new 战斗环境();
+        using var 游戏 = new 界面环境();
         游戏.存档.灵兽.灵兽列表.Add(new() { 灵兽ID = 100001, 灵兽名称 = "团果", 技能列表 = [67, 68, 0] });
         带上("超·肉搏", "超·愈战愈勇");
         Assert.Equal((4, 0.8f), (主角.普通攻击增伤, 主角.增伤));
@@ -126,7 +126,7 @@ public class 灵兽效果检查
     [Fact]
     public void 每个新敌人都冻住_属性只加一次()
     {
-        using var 游戏 = new 战斗环境();
+        using var 游戏 = new 界面环境();
         游戏.存档.灵兽.灵兽列表.Add(new() { 灵兽ID = 100001, 灵兽名称 = "震星", 技能列表 = [62, 65, 23] });
         int 冻住 = 0;
         var 战斗 = new 假战斗 { 面板 = new Node("面板", UI管理器.中层!), 敌人生命 = 1000 };

@@ -5,7 +5,7 @@ namespace 青砚山.检查;
 /// <summary>像玩家一样走一遍灵兽的界面。</summary>
 public sealed class 灵兽界面检查 : IDisposable
 {
-    readonly 战斗环境 游戏 = new();
+    readonly 界面环境 游戏 = new();
 
     public void Dispose() => 游戏.Dispose();
 

@@ -69,7 +69,7 @@ public sealed class 养成页检查 : IDisposable
         Assert.Equal(7, 还有());
 
         环境.按(面板.Node.Find("加速卷框/广告获取加速卷按钮")!);
-        环境.按(Scene.Find<确认弹窗>()!.确定按钮!.Node);
+        环境.确定();
         环境.经过(2);
         Assert.Equal(11, 还有());
         Assert.Empty(环境.游戏.Errors);

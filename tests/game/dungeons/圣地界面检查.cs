@@ -37,8 +37,6 @@ public sealed class 圣地界面检查 : IDisposable
         环境.经过(0.1);
     }
 
-    void 确定() => 环境.按(Scene.Find<确认弹窗>()!.确定按钮!.Node);
-
     void 探索(params float[] 各数)
     {
         骰.接着(各数);
@@ -69,7 +67,7 @@ public sealed class 圣地界面检查 : IDisposable
         探索(0.985f);
         环境.按(找(桌 + "空")!.Children[1]);
         环境.按(圣地 + "去路/撤离按钮");
-        确定();
+        环境.确定();
         环境.经过(0.2);
         Assert.Null(趟);
         Assert.Null(找("妖族圣地副本"));
@@ -89,7 +87,7 @@ public sealed class 圣地界面检查 : IDisposable
         环境.按(找(桌 + "空")!.Children[1]);
         环境.按(圣地 + "去路/撤离按钮");
         Disk.BeforeStep = _ => throw new IOException("磁盘已满");
-        确定();
+        环境.确定();
         Disk.BeforeStep = null;
         环境.经过(0.2);
         Assert.True(趟 is { 可以撤离: true } && !主线在打);
@@ -113,7 +111,7 @@ public sealed class 圣地界面检查 : IDisposable
         环境.按(难度(1).进入按钮.Node);
         环境.经过(0.1);
         环境.按(圣地 + "跑路按钮");
-        确定();
+        环境.确定();
         环境.经过(0.2);
         Assert.True(趟 == null && 主线在打);
         Assert.Null(找("妖族圣地副本"));

@@ -95,7 +95,7 @@ public sealed class 太虚古妖检查 : IDisposable
     [Fact]
     public void 打到一半存不下_撤销了也回到主线()
     {
-        using var 每管都掉魔盒 = new 定数骰(0);
+        using var 每管都掉魔盒 = new 剧本骰(0);
         开打(攻击: 300_000);
         Disk.BeforeStep = _ => throw new IOException("磁盘已满");
         环境.经过(3);
@@ -117,7 +117,7 @@ public sealed class 太虚古妖检查 : IDisposable
     [Fact]
     public void 魔盒每天每管只掷一次_换了一天从头来()
     {
-        using (new 定数骰(0))
+        using (new 剧本骰(0))
         {
             Assert.Equal((5, 0, 3), (太虚古妖管理器.结算首次阶段魔盒掉落(5), 太虚古妖管理器.结算首次阶段魔盒掉落(5), 太虚古妖管理器.结算首次阶段魔盒掉落(8)));
             记录.记录日期 = "2020-01-01";

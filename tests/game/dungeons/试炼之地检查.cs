@@ -70,7 +70,7 @@ public sealed class 试炼之地检查 : IDisposable
         Assert.Contains("今日挑战次数已用完", 环境.提示);
 
         按卡(妖森腹地, "广告增加次数按钮");
-        环境.按(Scene.Find<确认弹窗>()!.确定按钮!.Node);
+        环境.确定();
         环境.经过(2);
         Assert.Equal(1, 记录.获取今日剩余次数(妖森腹地));
         Assert.True(面板.Find<Button>(卡片 + "妖森腹地/开放后/扫荡按钮")!.Interactable);

@@ -7,7 +7,7 @@ public sealed class 角色界面检查 : IDisposable
 {
     const string 撤回 = "故意撤回";
 
-    readonly 战斗环境 _局 = new();
+    readonly 界面环境 _局 = new();
 
     static 装备数据 装备 => 快捷_存档.存档.装备;
     static Node 页 => UI管理器.中层!.Find("角色面板预制体/面板")!;

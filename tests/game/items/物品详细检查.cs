@@ -7,7 +7,7 @@ public sealed class 物品详细检查 : IDisposable
 {
     const int 物品ID = 物品编号.小妖晶袋子;
 
-    readonly 战斗环境 _局 = new();
+    readonly 界面环境 _局 = new();
 
     public void Dispose() => _局.Dispose();
 

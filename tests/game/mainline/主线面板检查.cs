@@ -30,7 +30,7 @@ public sealed class 主线面板检查 : IDisposable
     void 按并确定(Node 节点)
     {
         环境.按(节点);
-        环境.按(Scene.Find<确认弹窗>()!.确定按钮!.Node);
+        环境.确定();
         环境.经过(0.5);
     }
 

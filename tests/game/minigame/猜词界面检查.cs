@@ -54,7 +54,7 @@ public sealed class 猜词界面检查 : IDisposable
         环境.按(商店.商品容器.Children[1]);
         Input.Type(Scene.Find<商品详情脚本>()!.购买数量.数量输入框.Node, "20");
         环境.按(Scene.Find<商品详情脚本>()!.购买按钮.Node);
-        环境.按(Scene.Find<确认弹窗>()!.确定按钮!.Node);
+        环境.确定();
         环境.经过(0.2);
         Assert.NotNull(Scene.Find<奖励脚本>());
         Assert.Equal((600L, "小游戏积分：10", "兑换成功：内力精华"), (快捷_货币.内力精华, 商店.余额文本.Value, 商店.状态文本.Value));

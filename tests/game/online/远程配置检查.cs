@@ -124,7 +124,7 @@ public sealed class 远程配置检查
         Assert.Equal(["开山贺礼", "提灯夜行", "掌柜请客"], 各行.Select(static 行 => 行.名称.Value));
         Assert.All(各行, static 行 => Assert.StartsWith(本机服务器.地址, 行.图片.Sprite!.Name));
         环境.按(各行[0].Node);
-        环境.按(Scene.Find<确认弹窗>()!.确定按钮!.Node);
+        环境.确定();
         Assert.Equal("青砚开山", Device.Current.Clipboard);
 
         Http.Script = new();

@@ -57,9 +57,9 @@ public sealed class 商店界面检查 : IDisposable
         Assert.Equal(货.Where((_, 第几) => 第几 != 2), 货名());
 
         环境.按(页.妖市升级按钮.Node);
-        环境.按(Scene.Find<确认弹窗>()!.确定按钮!.Node);
+        环境.确定();
         环境.按(页.妖市刷新按钮.Node);
-        环境.按(Scene.Find<确认弹窗>()!.确定按钮!.Node);
+        环境.确定();
         环境.经过(0.1);
         Assert.Equal((10, "妖市等级：2", "妖晶*10"), (货名().Length, 页.妖市等级文本.Value, 页.妖市刷新所需妖晶文本.Value));
         Assert.Empty(环境.游戏.Errors);

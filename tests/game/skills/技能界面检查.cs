@@ -5,7 +5,7 @@ namespace 青砚山.检查;
 /// <summary>像玩家一样，从底栏点进去。</summary>
 public sealed class 技能界面检查 : IDisposable
 {
-    readonly 战斗环境 环境 = new();
+    readonly 界面环境 环境 = new();
 
     public 技能界面检查()
     {

@@ -57,7 +57,7 @@ public class 招式特例检查
     [InlineData(20, 0, 1)]
     public void 天地游龙跳过的格子都有加成(int 等级, float 骰, int 至少)
     {
-        using var _ = new 定数骰(骰);
+        using var _ = new 剧本骰(骰);
         释放(4011, 等级);
         Assert.InRange(现场.瞬移格数, 至少, 等级 == 1 ? 1 : 3);
         Assert.All(角色.Buff系统.列表, buff => Assert.Equal(现场.瞬移格数, buff.剩余触发次数));

@@ -83,7 +83,7 @@ public class 招式言行检查
     [MemberData(nameof(招式数值检查.全部), MemberType = typeof(招式数值检查))]
     public void 说到做到(int 技能ID)
     {
-        using var _ = new 定数骰(0.999f);
+        using var _ = new 剧本骰(0.999f);
         存档系统.技能载入();
         var 技能 = 存档系统.查找技能(技能ID)!;
         for (int 等级 = 1; 等级 <= 技能成长.最高等级; 等级++)

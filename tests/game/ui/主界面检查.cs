@@ -73,7 +73,7 @@ public sealed class 主界面检查 : IDisposable
         Screen.Size = new(540, 1170);
         环境.经过(0.1);
         Assert.Throws<InvalidOperationException>(() => Input.Press(Scene.Find<奖励详情显示页面>()!.Node));
-        环境.按(Scene.Find<确认弹窗>()!.确定按钮!.Node);
+        环境.确定();
         Assert.Equal((1, true), (答应, Scene.Find<确认弹窗>() == null));
         for (int 剩 = 2; 剩 >= 0; 剩--)
         {

@@ -3,15 +3,15 @@ using Ink;
 
 namespace 青砚山.检查;
 
-/// <summary>整个游戏，没有窗口；像玩家那样按。</summary>
+/// <summary>整个游戏从头开始，没有窗口，主线自己打着；像玩家那样按。</summary>
 sealed class 界面环境 : IDisposable
 {
     public const string 底栏 = "顶层/底部切换栏背景图/", 侧栏 = "中层/按钮/";
 
-    public 界面环境()
+    public 界面环境(ulong 种子 = 7)
     {
         Http.Script = new();
-        Dice.Rules = new(7);
+        Dice.Rules = new(种子);
         Screen.Size = new(720, 1560);
         游戏 = new(typeof(场景).Assembly, 场景.直接进入);
         经过(0.2);
@@ -19,11 +19,15 @@ sealed class 界面环境 : IDisposable
 
     public Windowless 游戏 { get; }
     public 游戏数据 存档 => 快捷_存档.存档;
+    public 战斗流程管理器 流程 => Scene.Find<战斗流程管理器>()!;
+    public 战斗管理器 战场 => Scene.Find<战斗管理器>()!;
+    public string[] 错误 => 游戏.Errors;
+    public string[] 日志 => 游戏.Log;
     public string[] 提示 => [.. 界面.GetAllBelow<文本提示>().Select(static 提示 => 提示.tmp!.Value)];
 
     static Node 界面 => UI管理器.UI场景!;
 
-    public void 经过(double 秒) => 游戏.Pass(秒);
+    public void 经过(double 秒, double 帧长 = 0.05) => 游戏.Pass(秒, 帧长);
 
     /// <summary>按界面里的一个节点，再走一帧。</summary>
     public void 按(string 路径) => 按(界面.Find(路径) ?? throw new InvalidOperationException("没有 " + 路径));
@@ -33,6 +37,8 @@ sealed class 界面环境 : IDisposable
         Input.Press(节点);
         游戏.Step();
     }
+
+    public void 确定() => 按(Scene.Find<确认弹窗>()!.确定按钮!.Node);
 
     /// <summary>点在最左上角：那里只有遮罩。</summary>
     public void 按空处()

@@ -53,8 +53,6 @@ public sealed class 设置检查 : IDisposable
         return Scene.Find<设置脚本>()!;
     }
 
-    void 确定() => 环境.按(Scene.Find<确认弹窗>()!.确定按钮!.Node);
-
     void 选(Dropdown 框, string 选项)
     {
         环境.按(框.Node);
@@ -121,7 +119,7 @@ public sealed class 设置检查 : IDisposable
 
         服务器.放行 = false;
         环境.按(面板.读取存档按钮.Node);
-        确定();
+        环境.确定();
         if (途中变化) 环境.存档.货币.铜币 = 5;
         服务器.放行 = true;
         环境.经过(0.2);
@@ -138,7 +136,7 @@ public sealed class 设置检查 : IDisposable
         设置脚本 面板 = 打开(服务器);
         环境.存档.货币.铜币 = 321;
         环境.按(面板.写入存档按钮.Node);
-        确定();
+        环境.确定();
         环境.经过(0.2);
         Assert.Equal("写入云存档成功", 面板.云存档提示文本.Value);
         Assert.Equal(321, (long)JsonNode.Parse(服务器.收到的存档!)!["货币"]!["铜币"]!);
@@ -151,7 +149,7 @@ public sealed class 设置检查 : IDisposable
         设置脚本 面板 = 打开(服务器);
         隐私同意状态.已同意 = true;
         环境.按(面板.撤回隐私同意按钮.Node);
-        确定();
+        环境.确定();
         环境.经过(0.2);
         Assert.Contains("注销", 服务器.请求);
         Assert.Equal((false, false, false), (App.Running, 隐私同意状态.已同意, Tap账户临时数据.已登录));

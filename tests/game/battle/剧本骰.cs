@@ -9,7 +9,11 @@ sealed class 剧本骰 : Dice, IDisposable
     readonly Queue<float> 剧本 = [];
     float 数;
 
-    public 剧本骰() : base(0) => Rules = this;
+    public 剧本骰(params float[] 各数) : base(0)
+    {
+        Rules = this;
+        接着(各数);
+    }
 
     public void 接着(params float[] 各数)
     {
