@@ -51,6 +51,6 @@ public sealed class 灵兽合成选择宠物面板 : Behaviour
     void 选中(int 灵兽ID)
     {
         _选中回调(灵兽ID);
-        UI管理器.关闭UI("点击关闭面板");
+        点击关闭.关上(Node);
     }
 }
