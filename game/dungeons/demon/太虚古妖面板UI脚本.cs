@@ -43,6 +43,11 @@ public sealed class 太虚古妖面板UI脚本 : Behaviour
         退出战斗按钮.Clicked = 结束挑战;
         退出副本按钮.Clicked = UI管理器.关闭所有互斥面板;
         领取阶段奖励按钮.Clicked = () => 领取(太虚古妖管理器.领取阶段奖励());
+    }
+
+    /// <summary>列表这时才滚得到该看的那一档。</summary>
+    protected override void OnFirstFrame()
+    {
         刷新显示();
         选中默认一档();
     }

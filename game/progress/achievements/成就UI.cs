@@ -35,8 +35,10 @@ public sealed class 成就UI : Behaviour
             成就列表.GetAbove<ScrollView>()!.ScrollTo(default);
         };
         全部领取按钮.Clicked = () => 领过了(成就系统.领取所有可领取成就() > 0);
-        刷新界面();
     }
+
+    /// <summary>列表这时才滚得到该看的那一档。</summary>
+    protected override void OnFirstFrame() => 刷新界面();
 
     void 刷新界面()
     {

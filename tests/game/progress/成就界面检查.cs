@@ -44,4 +44,16 @@ public sealed class 成就界面检查 : IDisposable
         Assert.Equal(50, 环境.存档.成就.累计成就点);
         Assert.Equal("领取奖励", 面板.领取奖励按钮.Label!.Value);
     }
+
+    [Fact]
+    public void 老玩家打开就看到下一档点数()
+    {
+        (环境.存档.成就.累计成就点, 环境.存档.成就.已领取最高成就点奖励阈值) = (8300, 8000);
+        Node 面板 = UI管理器.创建互斥面板("成就界面")!;
+        环境.经过(0.5);
+        Node 列表 = 面板.Get<成就UI>()!.阶段列表;
+        Node 下一档 = 列表.Children.Single(static 格 => 格.Find<Text>("所需成就点数文本")!.Value == "8500");
+        var 视口 = 列表.GetAbove<ScrollView>()!;
+        Assert.InRange(视口.Offset.X, 下一档.Position.X - 列表.Parent!.Size.X, 下一档.Position.X);
+    }
 }
