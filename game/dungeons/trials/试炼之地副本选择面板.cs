@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>试炼之地：三处各选一个难度，去打或者扫荡；打的时候整页换成那里的战场。</summary>
 public sealed class 试炼之地副本选择面板 : Behaviour
 {
-    /// <summary>选过的难度，关了面板再开也还在。</summary>
+    /// <summary>选过的难度，关了面板再开也还在；没选过，就是能打的最高一个。</summary>
     static readonly int[] 记忆难度 = new int[试炼之地存档数据.副本数];
 
     readonly Dictionary<试炼之地副本类型, 试炼卡> 各卡 = [];
@@ -17,7 +17,7 @@ public sealed class 试炼之地副本选择面板 : Behaviour
     public Button 退出战斗按钮 { get; set; } = null!;
 
     [BeforeFirstScene]
-    static void 复位() => Array.Fill(记忆难度, 1);
+    static void 复位() => Array.Fill(记忆难度, 试炼之地存档数据.最高难度);
 
     protected override void OnCreated()
     {
