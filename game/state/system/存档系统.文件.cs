@@ -12,7 +12,7 @@ public partial class 存档系统
     static string 临时路径(string 目标路径) => 目标路径 + ".tmp";
     static string 替换备份路径(string 目标路径) => 目标路径 + ".replace_backup";
 
-    /// <summary>换下的旧主档成为一号备份。备份满了，新内容就写在最旧那一份的地方：比删掉再新建快几倍，磁盘满了也还存得下。</summary>
+    /// <summary>换下的旧主档成为一号备份。备份满了，新内容就写在最旧那一份的地方：比删掉再新建快几倍，磁盘满了多半也还存得下。</summary>
     void 安全写入并备份(存档文件名 组, ReadOnlySpan<byte> 内容)
     {
         var 主档路径 = 获取存档路径(组.主档);
