@@ -3,13 +3,16 @@ using System.Xml.Linq;
 
 namespace Ink;
 
-/// <summary>Panels from files: <c>resources/预制体/技能/技能面板.xml</c> is asked for as "预制体/技能/技能面板".</summary>
+/// <summary>
+/// Panels from files: <c>resources/预制体/技能/技能面板.xml</c> is asked for as "预制体/技能/技能面板".
+/// The file "部件" beside them holds the parts of a folder, for its panels and those of the folders below.
+/// </summary>
 public static class Panels
 {
-    const string PartsFile = "预制体/部件";
+    const string Top = "预制体", PartsFile = "部件";
 
     static readonly Dictionary<string, Blueprint?> read = [];
-    static PartBook? parts;
+    static readonly Dictionary<string, PartBook> parts = [];
 
     /// <summary>Builds a panel under a parent; its created hooks run inside this call. None when the file is missing or cannot be read.</summary>
     public static Node? Instantiate(string path, Node parent)
@@ -25,28 +28,37 @@ public static class Panels
 
     /// <summary>Every panel there is, for whoever wants to look at them all.</summary>
     public static IEnumerable<string> All =>
-        Directory.EnumerateFiles(Path.Combine(Resources.Root, "预制体"), "*.xml", SearchOption.AllDirectories)
+        Directory.EnumerateFiles(Path.Combine(Resources.Root, Top), "*.xml", SearchOption.AllDirectories)
             .Select(static file => Path.ChangeExtension(Path.GetRelativePath(Resources.Root, file), null).Replace('\\', '/'))
-            .Where(static path => path != PartsFile).Order(StringComparer.Ordinal);
+            .Where(static path => Path.GetFileName(path) != PartsFile).Order(StringComparer.Ordinal);
 
     /// <summary>Reads the files again when they are next asked for.</summary>
     internal static void Forget()
     {
         read.Clear();
-        parts = null;
+        parts.Clear();
     }
 
     static Blueprint? Read(string path)
     {
-        parts ??= new PartBook(Load(PartsFile));
         if (Load(path) is not { } root) return null;
-        try { return new Blueprint(parts.Expand(root), problem => Log.Error("{0}: {1}", path, problem)); }
+        try { return new Blueprint(PartsIn(FolderOf(path)).Expand(root), problem => Log.Error("{0}: {1}", path, problem)); }
         catch (FormatException error)
         {
             Log.Error("{0}: {1}", path, error.Message);
             return null;
         }
     }
+
+    static PartBook PartsIn(string folder)
+    {
+        if (parts.TryGetValue(folder, out PartBook? book)) return book;
+        PartBook? shared = folder == Top ? null : PartsIn(FolderOf(folder));
+        string file = $"{folder}/{PartsFile}";
+        return parts[folder] = shared != null && !Exists(file) ? shared : new PartBook(Load(file), shared);
+    }
+
+    static string FolderOf(string path) => path.LastIndexOf('/') is > 0 and var end ? path[..end] : Top;
 
     static XElement? Load(string path)
     {

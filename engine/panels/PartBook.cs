@@ -4,7 +4,7 @@ using System.Xml.Linq;
 namespace Ink;
 
 /// <summary>
-/// The shared parts of all panels, from one file: every child of its root is a part, used in panel files by its name.
+/// The parts that panels share, from one file: every child of its root is a part, used in panel files by its name.
 /// <code>
 /// &lt;主按钮 text="" font="46"&gt;                                what the user may give, with its default
 ///   &lt;Skin do="Button" skin="按钮.主" size="300,104"&gt;      the part itself; the user's other attributes override these
@@ -16,11 +16,13 @@ namespace Ink;
 sealed partial class PartBook
 {
     const string Colours = "colours";
-    readonly Dictionary<string, XElement> parts = [];
-    readonly Dictionary<string, string> colours = [];
+    readonly Dictionary<string, XElement> parts;
+    readonly Dictionary<string, string> colours;
 
-    public PartBook(XElement? root)
+    /// <summary>Adds a folder's own parts to those it shares with others.</summary>
+    public PartBook(XElement? root, PartBook? shared = null)
     {
+        (parts, colours) = (new(shared?.parts ?? []), new(shared?.colours ?? []));
         foreach (XElement part in root?.Elements() ?? [])
             if (part.Name.LocalName == Colours)
                 foreach (XAttribute colour in part.Attributes()) colours[colour.Name.LocalName] = colour.Value;
