@@ -66,8 +66,7 @@ public static class 小游戏积分购买
     {
         if (记录.已处理购买.Exists(项 => 项.purchase_id == 购买.purchase_id)) return null;
         奖励数据 所得 = 商品.内容(购买.quantity);
-        if (所得.奖励类型 == 奖励.内力精华) 快捷_货币.加内力精华(所得.数量);
-        else if (!快捷_物品.添加物品(所得.ID, 所得.数量)) throw new InvalidOperationException("积分商品发放失败：" + 商品.Name);
+        奖励发放.发放([所得]);
         记录.已处理购买.Add(new() { purchase_id = 购买.purchase_id, product_id = 购买.product_id, catalog_version = 购买.catalog_version });
         记录.更新集合认证码();
         return 所得;

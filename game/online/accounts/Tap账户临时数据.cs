@@ -6,8 +6,6 @@ namespace 青砚山;
 /// <summary>这次运行中登录着的商店账号。</summary>
 public static class Tap账户临时数据
 {
-    public static event Action? 数据变更;
-
     static Tap账号? 账号;
 
     public static Tap访问令牌? accessToken => 账号?.accessToken;
@@ -25,12 +23,11 @@ public static class Tap账户临时数据
             错误 = "Tap账号信息无效";
             return false;
         }
-        if (!账号存档上下文.尝试接受渠道账号("tap", 新账号.unionId, out 错误)) return false;
+        if (!账号存档上下文.尝试接受渠道账号(账号存档上下文.Tap提供方, 新账号.unionId, out 错误)) return false;
 
         账号 = 新账号;
-        游戏账户状态.设置("tap", name, avatar);
-        Log.Info("[Tap账户临时数据] 已保存用户: {0}, openId: {1}, unionId: {2}", name, openId, unionId);
-        数据变更?.Invoke();
+        游戏账户状态.设置(name, avatar);
+        Log.Info("[Tap账户临时数据] 已登录: {0}", name);
         return true;
     }
 
@@ -40,13 +37,8 @@ public static class Tap账户临时数据
         游戏账户状态.清除();
         账号存档上下文.账号已退出();
         Log.Info("[Tap账户临时数据] 已清除所有账户数据");
-        数据变更?.Invoke();
     }
 
     [BeforeFirstScene]
-    public static void 重置()
-    {
-        账号 = null;
-        数据变更 = null;
-    }
+    public static void 重置() => 账号 = null;
 }

@@ -6,15 +6,11 @@ namespace 青砚山;
 /// <summary>第二渠道（好游快爆）在游戏服务器上的会话。</summary>
 public static class 服务器会话状态
 {
-    const string 好游快爆 = "hykb";
-
     public static string? SessionToken { get; private set; }
     public static int PlayerId { get; private set; }
-    public static string? Provider { get; private set; }
     public static string? ProviderUserId { get; private set; }
 
     public static bool 已登录 => !string.IsNullOrEmpty(SessionToken);
-    public static bool 渠道账号已确认 => !string.IsNullOrEmpty(ProviderUserId);
 
     public static bool 设置(string? 会话令牌, int 玩家ID, string? 渠道用户ID, [NotNullWhen(false)] out string? 错误)
     {
@@ -23,8 +19,8 @@ public static class 服务器会话状态
             错误 = "好游快爆服务器登录信息无效";
             return false;
         }
-        if (!账号存档上下文.尝试接受渠道账号(好游快爆, 渠道用户ID, out 错误)) return false;
-        (SessionToken, PlayerId, Provider, ProviderUserId) = (会话令牌, 玩家ID, 好游快爆, 渠道用户ID);
+        if (!账号存档上下文.尝试接受渠道账号(账号存档上下文.快爆提供方, 渠道用户ID, out 错误)) return false;
+        (SessionToken, PlayerId, ProviderUserId) = (会话令牌, 玩家ID, 渠道用户ID);
         return true;
     }
 
@@ -43,5 +39,5 @@ public static class 服务器会话状态
     }
 
     [BeforeFirstScene]
-    public static void 重置() => (SessionToken, PlayerId, Provider, ProviderUserId) = (null, 0, null, null);
+    public static void 重置() => (SessionToken, PlayerId, ProviderUserId) = (null, 0, null);
 }

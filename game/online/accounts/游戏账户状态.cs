@@ -2,25 +2,21 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>玩家资料上显示的渠道、昵称和头像；哪个渠道最后登录就是哪个的。</summary>
+/// <summary>玩家资料上显示的昵称和头像；哪个渠道最后登录就是哪个的。</summary>
 public static class 游戏账户状态
 {
     public static event Action? 数据变更;
 
-    /// <summary>"tap" 或 "hykb"。</summary>
-    public static string? 渠道 { get; private set; }
     public static string? 昵称 { get; private set; }
     public static string? 头像地址 { get; private set; }
 
-    public static bool 已登录 => !string.IsNullOrEmpty(渠道);
-
-    public static void 设置(string? 渠道, string? 昵称, string? 头像地址)
+    public static void 设置(string? 昵称, string? 头像地址)
     {
-        (游戏账户状态.渠道, 游戏账户状态.昵称, 游戏账户状态.头像地址) = (渠道, 昵称, 头像地址);
+        (游戏账户状态.昵称, 游戏账户状态.头像地址) = (昵称, 头像地址);
         数据变更?.Invoke();
     }
 
-    public static void 清除() => 设置(null, null, null);
+    public static void 清除() => 设置(null, null);
 
     [BeforeFirstScene]
     public static void 重置()

@@ -9,7 +9,7 @@ namespace 青砚山;
 public static class 账号存档上下文
 {
     public const string 指纹版本 = "local-save-account.v1";
-    const string Tap提供方 = "tap";
+    public const string Tap提供方 = "tap", 快爆提供方 = "hykb";
 
     static (string? unionId, string? 指纹) 上次算得;
 

@@ -5,10 +5,8 @@ namespace 青砚山;
 /// <summary>点了先问一句，答应了就放一段广告；今天还能看就亮着红点。</summary>
 public sealed class 广告按钮 : Behaviour
 {
-    const double 刷新间隔 = 1;
-
     Node? 红点;
-    double 下次刷新;
+    限速 刷新时刻 = new(1);
 
     public 广告位 广告位 { get; set; }
 
@@ -33,8 +31,7 @@ public sealed class 广告按钮 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (Clock.UnscaledNow < 下次刷新) return;
-        下次刷新 = Clock.UnscaledNow + 刷新间隔;
+        if (!刷新时刻.放行()) return;
         bool 可看 = 广告奖励系统.是否可观看(广告位);
         红点UI工具.设置(红点, 可看);
         if (可看标记 != null) 可看标记.Active = 可看;

@@ -13,7 +13,7 @@ public sealed partial class HYKB登录测试入口
             Log.Warning("[HYKB登录] SDK未返回完整账号凭证，无法验证服务器账号");
             说("账号验证失败，请稍后重试");
         }
-        else if (!账号存档上下文.尝试接受渠道账号("hykb", 用户.用户ID, out string? 错误)) 说(错误);
+        else if (!账号存档上下文.尝试接受渠道账号(账号存档上下文.快爆提供方, 用户.用户ID, out string? 错误)) 说(错误);
         else
         {
             作罢(null);
@@ -56,7 +56,7 @@ public sealed partial class HYKB登录测试入口
             HYKB防沉迷守护.标记准入通过(用户.用户ID!, 年龄段.Result);
             if (HYKB防沉迷守护.已允许进入游戏)
             {
-                游戏账户状态.设置("hykb", 用户.昵称, null);
+                游戏账户状态.设置(用户.昵称, 头像地址: null);
                 显示游戏面板(true);
                 说("登录及防沉迷验证通过");
                 Log.Info("[HYKB服务器] 登录成功 | playerId={0} | playerName={1} | ageStage={2}", 响应.player_id, 响应.player_name, 年龄段.Result);

@@ -81,7 +81,7 @@ public sealed class HYKB防沉迷守护 : Behaviour
         {
             if (错误 != null) Log.Warning("[HYKB服务器] 注销失败 {0}", 错误);
         }));
-        UI管理器.文本提示(告别);
+        上层接口.文本提示(告别);
         协程运行器.稍后退出游戏();
     }
 }

@@ -53,6 +53,6 @@ public static class 游戏更新配置服务
 
     public static void 前往更新()
     {
-        if (当前状态 != 游戏更新状态.无更新 && !网址.打开(文档.当前!.tapTapUpdateUrl)) UI管理器.文本提示("更新链接暂不可用，请稍后重试");
+        if (当前状态 != 游戏更新状态.无更新 && !网址.打开(文档.当前!.tapTapUpdateUrl)) 上层接口.文本提示("更新链接暂不可用，请稍后重试");
     }
 }

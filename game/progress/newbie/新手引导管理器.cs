@@ -5,11 +5,9 @@ namespace 青砚山;
 /// <summary>新手任务的卡片跟着存档走：还有任务就摆出来，做完就撤掉。</summary>
 public sealed class 新手引导管理器 : Behaviour
 {
-    const double 检查间隔 = 0.25;
-
     readonly 新手路标 路标 = new();
     新手任务面板? 面板;
-    double 下次检查时间;
+    限速 检查时刻 = new(0.25);
     bool 已兼容;
 
     protected override void OnCreated() => 存档系统.存档数据已替换 += 换了存档;
@@ -21,8 +19,7 @@ public sealed class 新手引导管理器 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (Clock.UnscaledNow < 下次检查时间 || 存档系统.实例?.数据 == null) return;
-        下次检查时间 = Clock.UnscaledNow + 检查间隔;
+        if (存档系统.实例?.数据 == null || !检查时刻.放行()) return;
         if (!已兼容) 新手任务系统.兼容已有存档();
         已兼容 = true;
 

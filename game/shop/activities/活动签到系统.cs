@@ -16,7 +16,12 @@ public static class 活动签到系统
 
     public static bool 已达成(long 天数) => 记录.累计签到天数 >= 天数;
 
-    public static long 获取下一累计奖励天数(long 已领取天数) => 已领取天数 switch { <= 0 => 1, < 3 => 3, < 5 => 5, < 7 => 7, < 10 => 10, _ => 已领取天数 + 5 };
+    public static long 获取下一累计奖励天数(long 已领取天数)
+    {
+        do 已领取天数++;
+        while (!活动签到存档数据.是累计奖励天数(已领取天数));
+        return 已领取天数;
+    }
 
     public static IReadOnlyList<奖励数据> 获取累计奖励(long 天数) => 天数 switch
     {

@@ -7,7 +7,7 @@ public sealed class 活动签到页 : Behaviour
 {
     const int 累计奖励显示数量 = 4;
 
-    double 下次刷新;
+    限速 刷新时刻 = new(1);
     Node? 签到红点, 广告红点;
 
     public Text 每日签到天数文本 { get; set; } = null!;
@@ -29,12 +29,11 @@ public sealed class 活动签到页 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (Clock.RealNow >= 下次刷新) 刷新今天();
+        if (刷新时刻.放行()) 刷新今天();
     }
 
     void 刷新今天()
     {
-        下次刷新 = Clock.RealNow + 1;
         每日签到天数文本.Value = $"已签到:{数值显示工具.格式化(快捷_存档.存档.活动签到.累计签到天数)}天";
         显示(签到按钮, 签到红点, 活动签到系统.今日已签到, "签到", "已签到");
         显示(广告领取按钮, 广告红点, 活动签到系统.今日广告已领取, "再领一次", "已领取");

@@ -5,10 +5,8 @@ namespace 青砚山;
 /// <summary>签到、特权卡和限购各占一页；页签上的红点说哪一页有东西可领。</summary>
 public sealed class 活动面板 : Behaviour
 {
-    const double 刷新间隔 = 1;
-
     Node? 签到红点, 特权红点;
-    double 下次刷新;
+    限速 刷新时刻 = new(1);
 
     public Toggle 每日签到按钮 { get; set; } = null!;
     public Toggle 每日特权按钮 { get; set; } = null!;
@@ -24,8 +22,7 @@ public sealed class 活动面板 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (Clock.RealNow < 下次刷新) return;
-        下次刷新 = Clock.RealNow + 刷新间隔;
+        if (!刷新时刻.放行()) return;
         红点UI工具.设置(签到红点, 活动签到系统.有奖励可领取);
         红点UI工具.设置(特权红点, 特权卡.有奖励可领取);
     }

@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>一张特权卡：没有就买，有了天天来领。</summary>
 public sealed class 特权卡页 : Behaviour
 {
-    double 下次刷新;
+    限速 刷新时刻 = new(1);
     Node? 红点;
 
     /// <summary>「特权卡.各卡」里的第几张。</summary>
@@ -29,12 +29,11 @@ public sealed class 特权卡页 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (Clock.RealNow >= 下次刷新) 刷新();
+        if (刷新时刻.放行()) 刷新();
     }
 
     void 刷新()
     {
-        下次刷新 = Clock.RealNow + 1;
         状态文本.Value = 卡.状态;
         价格按钮.Node.Active = !卡.拥有;
         领取按钮.Node.Active = 卡.拥有;
@@ -59,6 +58,6 @@ public sealed class 特权卡页 : Behaviour
     {
         if (!卡.领取()) return;
         刷新();
-        UI管理器.显示奖励面板([.. 卡.每日奖励]);
+        UI管理器.显示奖励面板(卡.每日奖励);
     }
 }

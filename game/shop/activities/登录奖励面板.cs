@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>头七个登录日的奖励，选一天来看。打开时停在有奖励等着的那天。</summary>
 public sealed class 登录奖励面板 : Behaviour
 {
-    double 下次刷新;
+    限速 刷新时刻 = new(1);
     int 当前天数;
 
     /// <summary>七个页签，从第一天起。</summary>
@@ -43,7 +43,7 @@ public sealed class 登录奖励面板 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (Clock.RealNow >= 下次刷新) 刷新();
+        if (刷新时刻.放行()) 刷新();
     }
 
     void 选择(int 天)
@@ -56,7 +56,6 @@ public sealed class 登录奖励面板 : Behaviour
 
     void 刷新()
     {
-        下次刷新 = Clock.RealNow + 1;
         foreach ((int 天, Node 页签) in 天数选择.Children.Index())
         {
             红点UI工具.设置(页签.Find("红点"), 登录奖励系统.可领取(天));
@@ -78,7 +77,7 @@ public sealed class 登录奖励面板 : Behaviour
     {
         if (!登录奖励系统.领取(当前天数)) return;
         刷新();
-        UI管理器.显示奖励面板([.. 登录奖励系统.普通奖励表[当前天数]]);
+        UI管理器.显示奖励面板(登录奖励系统.普通奖励表[当前天数]);
     }
 
     void 看广告领取()

@@ -6,9 +6,7 @@ namespace 青砚山;
 /// <summary>四家商店，一家一个页签。点一件商品细看，再决定买几份。</summary>
 public sealed class 商店UI : Behaviour
 {
-    const double 刷新间隔 = 1;
-
-    double 下次刷新;
+    限速 刷新时刻 = new(1);
 
     public 商店类型 当前商店类型 { get; private set; }
 
@@ -45,7 +43,7 @@ public sealed class 商店UI : Behaviour
     /// <summary>战斗还在进账，关卡还在通过，妖市到了零点就换货。</summary>
     protected override void OnUpdate()
     {
-        if (Clock.RealNow >= 下次刷新) 刷新();
+        if (刷新时刻.放行()) 刷新();
     }
 
     void 商店商品展示(商店类型 类型)
@@ -57,7 +55,6 @@ public sealed class 商店UI : Behaviour
 
     void 刷新()
     {
-        下次刷新 = Clock.RealNow + 刷新间隔;
         IReadOnlyList<商店商品实例> 各件 = 商店系统.获取商品(当前商店类型);
         商品容器.铺开([.. 各件.Index()], (格, 项) => 格.Get<商品脚本>()!.显示(项.Item, () => 打开详情(项.Index, 项.Item)));
         卖完了文本.Node.Active = 各件.Count == 0;

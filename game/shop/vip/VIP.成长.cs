@@ -7,18 +7,12 @@ public static partial class VIP
 {
     const int 每日有效广告 = 10, 每个广告积分 = 100;
 
-    /// <summary>经验变了。</summary>
-    public static event Action? 数据变更;
-
     static 通用数据基类? 通用 => 存档系统.实例?.数据?.通用;
 
     public static int VIP经验 => 通用?.VIP经验 ?? 0;
     public static int 今日有效广告 => Math.Clamp(通用?.今日广告VIP经验 ?? 0, 0, 每日有效广告);
     public static bool 可领取每日奖励 => 通用 is { VIP每日奖励已领取: false };
     public static VIP等级信息 当前等级信息 => VIP等级表[VIP等级 - 1];
-
-    [BeforeFirstScene]
-    static void 复位() => 数据变更 = null;
 
     [AfterFirstScene]
     static void 登记() => 功能红点.登记("VIP福利", static () => 可领取每日奖励);
@@ -48,7 +42,6 @@ public static partial class VIP
         int 原等级 = 记录.VIP等级;
         记录.VIP经验 = (int)Math.Min(int.MaxValue, 战斗数值.饱和相加(记录.VIP经验, 数量));
         快捷_存档.标记数据变动();
-        数据变更?.Invoke();
         if (记录.VIP等级 <= 原等级) return;
         Log.Info("VIP 等级提升：{0} -> {1}", 原等级, 记录.VIP等级);
         上层接口.检查成就(成就条件类型.VIP达到等级);

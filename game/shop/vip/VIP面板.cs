@@ -9,7 +9,7 @@ public sealed class VIP面板 : Behaviour, IPress
     const float 滑动切换阈值 = 80;
 
     int 当前查看VIP等级;
-    double 下次刷新;
+    限速 刷新时刻 = new(1);
     Node? 领取每日奖励红点;
 
     public Text 当前VIP等级文本 { get; set; } = null!;
@@ -42,12 +42,11 @@ public sealed class VIP面板 : Behaviour, IPress
 
     protected override void OnUpdate()
     {
-        if (Clock.RealNow >= 下次刷新) 刷新();
+        if (刷新时刻.放行()) 刷新();
     }
 
     void 刷新()
     {
-        下次刷新 = Clock.RealNow + 1;
         int 等级 = VIP.VIP等级;
         bool 满级 = 等级 == VIP.最大VIP等级;
         VIP等级信息 下一级 = VIP.VIP等级表[满级 ? 等级 - 1 : 等级];
@@ -81,6 +80,6 @@ public sealed class VIP面板 : Behaviour, IPress
         IReadOnlyList<奖励数据> 奖励列表 = VIP.当前等级信息.每日奖励;
         if (!VIP.领取每日奖励()) return;
         刷新();
-        UI管理器.显示奖励面板([.. 奖励列表]);
+        UI管理器.显示奖励面板(奖励列表);
     }
 }

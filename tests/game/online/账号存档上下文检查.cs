@@ -38,7 +38,7 @@ public sealed class 账号存档上下文检查 : IDisposable
         Assert.False(账号存档上下文.当前账号匹配);
         Assert.True(账号存档上下文.尝试确保当前账号(out _));
         Assert.True(账号存档上下文.当前账号匹配);
-        Assert.Equal(("tap", "名字"), (游戏账户状态.渠道, 游戏账户状态.昵称));
+        Assert.Equal("名字", 游戏账户状态.昵称);
 
         Assert.False(登录("乙", out 错误));
         Assert.Equal("检测到渠道账号已发生变化，当前游戏将退出以保护存档", 错误);
@@ -60,6 +60,6 @@ public sealed class 账号存档上下文检查 : IDisposable
         Assert.False(服务器会话状态.清除服务器授权("旧的"));
         Assert.True(服务器会话状态.已登录);
         Assert.True(服务器会话状态.清除服务器授权(""));
-        Assert.Equal((false, true, 0), (服务器会话状态.已登录, 服务器会话状态.渠道账号已确认, 服务器会话状态.PlayerId));
+        Assert.Equal((false, "u", 0), (服务器会话状态.已登录, 服务器会话状态.ProviderUserId, 服务器会话状态.PlayerId));
     }
 }

@@ -6,9 +6,7 @@ namespace 青砚山;
 /// <summary>圣地的门口：十处圣地，付一张门票进去，或者把走通过的扫荡一遍。</summary>
 public sealed class 妖族圣地难度选择面板 : Behaviour
 {
-    const double 刷新间隔 = 0.5;
-
-    double 下次刷新;
+    限速 刷新时刻 = new(0.5);
 
     /// <summary>头一行是样板。</summary>
     public ScrollView 难度列表 { get; set; } = null!;
@@ -24,8 +22,7 @@ public sealed class 妖族圣地难度选择面板 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (Clock.UnscaledNow < 下次刷新) return;
-        下次刷新 = Clock.UnscaledNow + 刷新间隔;
+        if (!刷新时刻.放行()) return;
         圣地门票数量文本.Value = $"圣地门票：{快捷_物品.获取物品数量(物品编号.圣地门票)}";
         额外选择按钮.Label!.Value = 广告奖励系统.妖族圣地四选一已激活 ? "四选一 已激活" : "额外选择";
     }

@@ -30,7 +30,7 @@ public sealed class 个人信息检查 : IDisposable
 
         foreach ((string? 地址, bool 有图) in new[] { (头像 + "yes", true), (头像 + "no", false), (头像 + "slow", false), (头像 + "yes", true), (null, false) })
         {
-            游戏账户状态.设置("tap", "甲", 地址);
+            游戏账户状态.设置("甲", 地址);
             for (int i = 0; i < 100 && 头像图标.Sprite != null != 有图; i++)
             {
                 Thread.Sleep(1);

@@ -81,7 +81,7 @@ public sealed class 快爆登录检查 : IDisposable
         商店.说(new(快爆事.防沉迷, 码, 说明));
         商店.说(new(快爆事.防沉迷, 码, 说明));
         环境.游戏.Pass(0.5);
-        Assert.Equal((告别, false, false), (环境.提示[^1], 服务器会话状态.渠道账号已确认, HYKB防沉迷守护.已允许进入游戏));
+        Assert.Equal((告别, null, false), (环境.提示[^1], 服务器会话状态.ProviderUserId, HYKB防沉迷守护.已允许进入游戏));
         环境.游戏.Pass(1);
         Assert.False(App.Running);
         Assert.Equal(["注销"], 商店.经过);
