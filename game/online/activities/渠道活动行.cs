@@ -15,8 +15,18 @@ public sealed class 渠道活动行 : Behaviour
         if (活动 == 新的) return;
         活动 = 新的;
         (名称.Value, 时间.Value) = (活动.name!, 活动.timeText!);
-        Node.Get<Button>()!.Clicked = () => 网址.打开(活动.linkUrl);
+        Node.Get<Button>()!.Clicked = () => 打开(活动.linkUrl!);
         StopRoutines();
         Run(活动图片.取得(活动.imageUrl!, 图 => 图片.Sprite = 图));
+    }
+
+    static void 打开(string 链接)
+    {
+        if (本机服务器.网页上的礼包(链接) is not { } 礼包) 网址.打开(链接);
+        else UI管理器.显示确认弹窗($"{礼包.缘起}\n\n礼包码：{礼包.兑换码}\n\n按「确定」抄下来，到「设置」里兑换", () =>
+        {
+            Device.Current.Clipboard = 礼包.兑换码;
+            UI管理器.文本提示("已抄下礼包码：" + 礼包.兑换码);
+        }, 标题: 礼包.名称);
     }
 }

@@ -9,7 +9,7 @@ namespace 青砚山;
 /// </summary>
 public static partial class 账号权益客户端
 {
-    const int 所需经验 = 300, 所需广告次数 = 300, 最低构建号 = 2, 最多送几次 = 2;
+    const int 所需经验 = 300, 所需广告次数 = 300, 最低构建号 = 2;
     const double 查看间隔 = 5, 重试间隔 = 60;
     const long 不再 = long.MaxValue;
     const string 永久阻止 = "BLOCKED";
@@ -52,13 +52,7 @@ public static partial class 账号权益客户端
         if (云存档Api客户端.会话 is not { 有效: true } 会话 || 待确认的请求() is not { } 正文) yield break;
 
         HttpRequest 答复 = null!;
-        for (int 次 = 1; 次 <= 最多送几次; 次++)
-        {
-            using HttpRequest 请求 = 答复 = 服务器请求.Post("/api/v1/account/vip-ad-free/claim", 正文, 会话);
-            yield return Wait.Until(() => 请求.Done);
-            if (请求.Succeeded || 请求.Bytes.Length > 0) break;
-            Log.Warning("[VIP免广告] 请求未收到响应：{0}", 请求.Error);
-        }
+        yield return Wait.For(服务器请求.送到("/api/v1/account/vip-ad-free/claim", 正文, 会话, 超时秒数: 8, 答 => 答复 = 答));
         if (!会话.有效 || 答复.Bytes.Length == 0) yield break;
         if (答复.Status == 401) 云存档Api客户端.清除失效会话(会话);
 

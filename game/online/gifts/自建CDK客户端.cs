@@ -7,7 +7,6 @@ namespace 青砚山;
 public static partial class 自建CDK客户端
 {
     const double 超时秒数 = 15;
-    const int 最多送几次 = 2;
 
     static Routine? 同步中;
 
@@ -47,17 +46,9 @@ public static partial class 自建CDK客户端
             yield break;
         }
 
-        // 没有答复时原样再送一次：服务器认得编号，不会兑换两遍。
         string 正文 = JsonSerializer.Serialize(new { code = 兑换码, request_id = Guid.NewGuid().ToString(), device_id = 安装包.设备标识 });
         HttpRequest 答复 = null!;
-        for (int 次 = 1; 次 <= 最多送几次; 次++)
-        {
-            using HttpRequest 请求 = 答复 = 服务器请求.Post("/api/v1/cdk/redeem", 正文, 会话, 超时秒数);
-            yield return Wait.Until(() => 请求.Done);
-            if (请求.Succeeded || 请求.Bytes.Length > 0) break;
-            Log.Warning("[自建CDK] 兑换请求未收到响应：{0}", 请求.Error);
-        }
-
+        yield return Wait.For(服务器请求.送到("/api/v1/cdk/redeem", 正文, 会话, 超时秒数, 答 => 答复 = 答));
         (bool 成功, string 消息, bool 是权益) = 答复.Succeeded ? 领取(答复, 会话) : 说明拒绝(答复, 会话);
         // 领到的在这里一并确认；从前丢了答复的也在这时领回来。
         yield return Wait.For(逐页领取(会话, 历史: false));

@@ -1,5 +1,3 @@
-using System.Text;
-using System.Text.Json;
 using Ink;
 
 namespace 青砚山;
@@ -7,7 +5,7 @@ namespace 青砚山;
 /// <summary>拿好游快爆的账号换游戏服务器的会话，离开时注销。每次回一次话；没有错误就是成了。</summary>
 public static class HYKB服务器登录客户端
 {
-    const double 请求超时秒数 = 10;
+    const double 超时秒数 = 10;
 
     public static IEnumerator<Wait> 登录(快爆用户 用户, Action<HYKB服务器登录响应?, string?> 回调)
     {
@@ -18,7 +16,7 @@ public static class HYKB服务器登录客户端
         }
         // 别人留下的会话不带去。
         string? 旧会话 = 服务器会话状态.ProviderUserId == 用户.用户ID ? 服务器会话状态.SessionToken : null;
-        using HttpRequest 请求 = Post("hykb/login", JsonSerializer.Serialize(new { uid = 用户.用户ID, access_token = 用户.AccessToken }), 旧会话);
+        using HttpRequest 请求 = 服务器请求.Post("/api/v1/auth/hykb/login", new { uid = 用户.用户ID, access_token = 用户.AccessToken }, 旧会话, 超时秒数);
         yield return Wait.Until(() => 请求.Done);
         if (!请求.Succeeded) 回调(null, 错误文本(请求));
         else if (请求.读答复<HYKB服务器登录响应>(out string? 原因) is { ok: true, session_token.Length: > 0 } 响应) 回调(响应, null);
@@ -32,22 +30,9 @@ public static class HYKB服务器登录客户端
             回调(null);
             yield break;
         }
-        using HttpRequest 请求 = Post("logout", "", 会话);
+        using HttpRequest 请求 = 服务器请求.Post("/api/v1/auth/logout", "", 会话, 超时秒数);
         yield return Wait.Until(() => 请求.Done);
         回调(请求.Succeeded ? null : 错误文本(请求));
-    }
-
-    static HttpRequest Post(string 事, string 正文, string? 会话)
-    {
-        var 请求 = new HttpRequest(HttpMethod.Post, $"{服务地址.游戏服务器}/guessword/api/v1/auth/{事}")
-        {
-            Body = Encoding.UTF8.GetBytes(正文),
-            Timeout = 请求超时秒数,
-            FollowsRedirects = false,
-            Headers = { ["Content-Type"] = "application/json" },
-        };
-        if (!string.IsNullOrEmpty(会话)) 请求.Headers["X-Session-Token"] = 会话;
-        return 请求.Send();
     }
 
     static string 错误文本(HttpRequest 请求) => 请求.Status switch

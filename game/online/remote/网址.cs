@@ -12,8 +12,7 @@ public static class 网址
     public static bool 打开(string? 链接)
     {
         if (!是Https链接(链接)) return false;
-        Uri 地址 = new(链接);
-        if (!本机服务器.念给玩家(地址)) Device.Current.Open(地址.AbsoluteUri);
+        Device.Current.Open(new Uri(链接).AbsoluteUri);
         return true;
     }
 }

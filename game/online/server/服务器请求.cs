@@ -7,11 +7,31 @@ namespace 青砚山;
 public static class 服务器请求
 {
     const string 基础路径 = "/guessword", 会话头 = "X-Session-Token";
+    const int 最多送几次 = 2;
 
-    public static HttpRequest Get(string 路径, 服务器会话? 会话, double 超时秒数 = 8) => 发出(HttpMethod.Get, 路径, null, 会话, 超时秒数);
+    public static HttpRequest Get(string 路径, 服务器会话? 会话, double 超时秒数 = 8) => 发出(HttpMethod.Get, 路径, null, 会话?.令牌, 超时秒数);
 
     public static HttpRequest Post(string 路径, object 内容, 服务器会话? 会话, double 超时秒数 = 8) =>
-        发出(HttpMethod.Post, 路径, 内容 as string ?? JsonSerializer.Serialize(内容), 会话, 超时秒数);
+        Post(路径, 内容, 会话?.令牌, 超时秒数);
+
+    public static HttpRequest Post(string 路径, object 内容, string? 令牌, double 超时秒数) =>
+        发出(HttpMethod.Post, 路径, 内容 as string ?? JsonSerializer.Serialize(内容), 令牌, 超时秒数);
+
+    /// <summary>没有答复就原样再送一次：正文里有编号，服务器认得出，不会做两遍。</summary>
+    public static IEnumerator<Wait> 送到(string 路径, string 正文, 服务器会话 会话, double 超时秒数, Action<HttpRequest> 答复)
+    {
+        for (int 次 = 1; ; 次++)
+        {
+            using HttpRequest 请求 = Post(路径, 正文, 会话, 超时秒数);
+            yield return Wait.Until(() => 请求.Done);
+            if (请求.Succeeded || 请求.Bytes.Length > 0 || 次 == 最多送几次)
+            {
+                答复(请求);
+                yield break;
+            }
+            Log.Warning("[服务器请求] {0} 未收到响应：{1}", 路径, 请求.Error);
+        }
+    }
 
     /// <summary>一直开着的一条，一点一点地收，没有时限。</summary>
     public static HttpRequest 收听(string 路径, 服务器会话 会话, string? 听到哪里, Action<ReadOnlyMemory<byte>> 收到)
@@ -26,7 +46,7 @@ public static class 服务器请求
         return 请求.Send();
     }
 
-    static HttpRequest 发出(HttpMethod 方法, string 路径, string? 正文, 服务器会话? 会话, double 超时秒数)
+    static HttpRequest 发出(HttpMethod 方法, string 路径, string? 正文, string? 令牌, double 超时秒数)
     {
         var 请求 = new HttpRequest(方法, 服务地址.游戏服务器 + 基础路径 + 路径)
         {
@@ -35,7 +55,7 @@ public static class 服务器请求
             FollowsRedirects = false,
         };
         if (正文 != null) 请求.Headers["Content-Type"] = "application/json";
-        if (会话 != null) 请求.Headers[会话头] = 会话.令牌;
+        if (令牌 != null) 请求.Headers[会话头] = 令牌;
         return 请求.Send();
     }
 

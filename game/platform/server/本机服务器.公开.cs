@@ -34,15 +34,6 @@ public static partial class 本机服务器
 
     static 本机礼包? 找礼包(string 路径, string 目录) => Array.Find(本机礼包.全部, 礼包 => 路径 == 目录 + 礼包.编号);
 
-    /// <summary>它的网页浏览器打不开，由游戏自己念给玩家听。不是它的网址就返回 false。</summary>
-    public static bool 念给玩家(Uri 网址)
-    {
-        if (!网址.AbsoluteUri.StartsWith(地址, StringComparison.Ordinal) || 找礼包(网址.AbsolutePath, 网页目录) is not { } 礼包) return false;
-        UI管理器.显示确认弹窗($"{礼包.缘起}\n\n礼包码：{礼包.兑换码}\n\n按「确定」抄下来，到「设置」里兑换", () =>
-        {
-            Device.Current.Clipboard = 礼包.兑换码;
-            UI管理器.文本提示("已抄下礼包码：" + 礼包.兑换码);
-        }, 标题: 礼包.名称);
-        return true;
-    }
+    /// <summary>它的网页浏览器打不开，只有里面写着的礼包。</summary>
+    internal static 本机礼包? 网页上的礼包(string 链接) => 找礼包(链接, 地址 + 网页目录);
 }
