@@ -8,21 +8,12 @@ public static partial class 广告奖励系统
     static int 每次妖晶 => 100 + VIP.获取每日广告妖晶();
     static int 每次门票 => 2 + VIP.获取圣地门票广告数量();
 
-    /// <param name="计入实际观看次数">真的看了一段，不是免看。</param>
-    public static bool 处理广告成功(广告位 位, bool 计入实际观看次数)
+    /// <summary>在事务里用。返回要摆给玩家看的；好处管一整天的那几种没有东西可摆。</summary>
+    public static 奖励数据? 发放(广告位 位)
     {
-        if (!是否可观看(位)) return false;
-        奖励数据? 所得 = null;
-        bool 已发放 = 存档系统.实例!.执行立即保存事务(() =>
-        {
-            所得 = 生效(位, 快捷_存档.存档.通用);
-            if (所得 != null) 奖励发放.发放([所得]);
-            VIP.结算广告成长(计入实际观看次数);
-        }, "广告奖励保存失败，奖励未发放");
-        if (!已发放) return false;
-        if (所得 != null) 上层接口.显示奖励([所得]);
-        else 上层接口.文本提示("广告奖励领取成功");
-        return true;
+        奖励数据? 所得 = 生效(位, 快捷_存档.存档.通用);
+        if (所得 != null) 奖励发放.发放([所得]);
+        return 所得;
     }
 
     /// <summary>记一次；有东西要发就给出来。</summary>

@@ -13,18 +13,36 @@ public static class 广告服务入口
     static void 重置服务() => (服务, 正在播放) = (new 本地激励视频(), false);
 
     /// <summary>看完就发这个广告位的奖励。</summary>
-    public static void 请求(广告位 位, Action? 已领取 = null)
+    public static void 请求(广告位 位)
     {
-        if (!广告奖励系统.是否可观看(位)) 上层接口.文本提示(广告奖励系统.获取不可观看提示(位));
-        else 看一段(真看了 =>
+        if (!广告奖励系统.是否可观看(位))
         {
-            if (广告奖励系统.处理广告成功(位, 真看了)) 已领取?.Invoke();
+            上层接口.文本提示(广告奖励系统.获取不可观看提示(位));
+            return;
+        }
+        奖励数据? 所得 = null;
+        看一段(() => 广告奖励系统.是否可观看(位), () => 所得 = 广告奖励系统.发放(位), "广告奖励保存失败，奖励未发放", () =>
+        {
+            if (所得 != null) 上层接口.显示奖励([所得]);
+            else 上层接口.文本提示("广告奖励领取成功");
         });
     }
 
-    /// <summary>奖励由调用者自己发。</summary>
-    /// <param name="领取">看完或免看都会来；真的看了一段才是真，交给「VIP.结算广告成长」。</param>
-    public static void 看一段(Action<bool> 领取)
+    /// <summary>看完或免看就发放，会员经验跟着长：都在一笔事务里，要么都有，要么都没有。</summary>
+    /// <param name="还能领">看的时候也许过了零点、换了存档。</param>
+    public static void 看一段(Func<bool> 还能领, Action 发放, string 失败提示, Action 领到了) => 播放(真看了 =>
+    {
+        if (存档系统.实例 is not { 数据: not null } 存档 || !还能领()) return;
+        bool 已保存 = 存档.执行立即保存事务(() =>
+        {
+            发放();
+            VIP.结算广告成长(真看了);
+        }, 失败提示);
+        if (已保存) 领到了();
+    });
+
+    /// <param name="领取">真的看了一段，还是免看。</param>
+    static void 播放(Action<bool> 领取)
     {
         if (正在播放) 上层接口.文本提示("广告正在加载，请稍候");
         else if (广告奖励系统.免看广告) 领取(false);

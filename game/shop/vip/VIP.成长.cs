@@ -17,30 +17,29 @@ public static partial class VIP
     [AfterFirstScene]
     static void 登记() => 功能红点.登记("VIP福利", static () => 可领取每日奖励);
 
-    /// <summary>在发广告奖励的那笔事务里调用。返回长了几点经验。</summary>
+    /// <summary>在发广告奖励的那笔事务里调用。</summary>
     /// <param name="增加今日实际观看进度">真的看了一段，不是免看。</param>
-    public static int 结算广告成长(bool 增加今日实际观看进度)
+    public static void 结算广告成长(bool 增加今日实际观看进度)
     {
-        if (通用 is not { } 记录) return 0;
+        if (通用 is not { } 记录) return;
         if (!存档系统.服务器时间可用)
         {
             Log.Warning("[VIP] 未取得可靠网络时间，本次广告不累计VIP资格进度");
-            return 0;
+            return;
         }
         if (增加今日实际观看进度) 记录.今日实际观看广告次数 = Math.Min(每日有效广告, 记录.今日实际观看广告次数 + 1);
-        if (记录.今日广告VIP经验 >= 每日有效广告) return 0;
+        if (记录.今日广告VIP经验 >= 每日有效广告) return;
         记录.今日广告VIP经验++;
-        if (增加今日实际观看进度) 记录.累计广告观看次数 = Math.Max(0, 记录.累计广告观看次数) + 1;
+        if (增加今日实际观看进度) 记录.累计广告观看次数 = 战斗数值.饱和相加(Math.Max(0, 记录.累计广告观看次数), 1);
         添加VIP经验(1);
         快捷_货币.加广告积分(每个广告积分);
-        return 1;
     }
 
     static void 添加VIP经验(int 数量)
     {
         通用数据基类 记录 = 通用!;
         int 原等级 = 记录.VIP等级;
-        记录.VIP经验 = (int)Math.Min(int.MaxValue, 战斗数值.饱和相加(记录.VIP经验, 数量));
+        记录.VIP经验 = 战斗数值.饱和相加(记录.VIP经验, 数量);
         快捷_存档.标记数据变动();
         if (记录.VIP等级 <= 原等级) return;
         Log.Info("VIP 等级提升：{0} -> {1}", 原等级, 记录.VIP等级);
