@@ -7,7 +7,6 @@ namespace 青砚山;
 /// <summary>活动的图片：下载一次，留在磁盘上；占得多了，先丢久不用的。</summary>
 static class 活动图片
 {
-    const int 最大字节数 = 4 << 20, 最大像素数 = 1 << 24;
     const long 缓存上限 = 30 << 20;
 
     static readonly Dictionary<string, Sprite> 见过的 = [];
@@ -18,23 +17,20 @@ static class 活动图片
     public static IEnumerator<Wait> 取得(string 链接, Action<Sprite> 回调)
     {
         string 文件 = Path.Combine(缓存目录, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(链接))) + ".cache");
-        if (!见过的.ContainsKey(链接) && 读取(文件) is { } 存着的 && 解码(链接, 存着的) == null) File.Delete(文件);
-        if (!见过的.ContainsKey(链接))
+        Sprite? 图 = 见过的.GetValueOrDefault(链接) ?? 外来图片.读(链接, 读取(文件));
+        if (图 == null)
         {
-            using var 请求 = new HttpRequest(HttpMethod.Get, 链接) { Timeout = 8, MaxBytes = 最大字节数, FollowsRedirects = false }.Send();
+            using var 请求 = new HttpRequest(HttpMethod.Get, 链接) { Timeout = 8, MaxBytes = 外来图片.最大字节数, FollowsRedirects = false }.Send();
             yield return Wait.Until(() => 请求.Done);
-            if (!请求.Succeeded || 解码(链接, 请求.Bytes) == null) yield break;
+            if (!请求.Succeeded || (图 = 外来图片.读(链接, 请求.Bytes)) == null) yield break;
             保存(文件, 请求.Bytes);
         }
-        回调(见过的[链接]);
+        回调(见过的[链接] = 图);
     }
 
-    static Sprite? 解码(string 链接, byte[] 内容) =>
-        内容.Length > 0 && Sprite.FromBytes(链接, 内容) is { } 图 && 图.Size.X * (double)图.Size.Y <= 最大像素数 ? 见过的[链接] = 图 : null;
-
-    static byte[]? 读取(string 文件)
+    static byte[] 读取(string 文件)
     {
-        if (!File.Exists(文件)) return null;
+        if (!File.Exists(文件)) return [];
         try
         {
             File.SetLastWriteTimeUtc(文件, DateTime.UtcNow);
@@ -42,7 +38,7 @@ static class 活动图片
         }
         catch (Exception 错误) when (错误 is IOException or UnauthorizedAccessException)
         {
-            return null;
+            return [];
         }
     }
 

@@ -5,7 +5,6 @@ namespace 青砚山;
 /// <summary>商店账号的头像，下载来盖在平常的样子上面；没有或下载不了就不盖。</summary>
 public sealed class 玩家头像 : Behaviour
 {
-    const int 最大字节数 = 4 << 20;
     const double 超时秒数 = 15;
 
     string? 地址;
@@ -28,9 +27,9 @@ public sealed class 玩家头像 : Behaviour
 
     static IEnumerator<Wait> 下载(Image 图, string 地址)
     {
-        using var 请求 = new HttpRequest(HttpMethod.Get, 地址) { Timeout = 超时秒数, MaxBytes = 最大字节数 }.Send();
+        using var 请求 = new HttpRequest(HttpMethod.Get, 地址) { Timeout = 超时秒数, MaxBytes = 外来图片.最大字节数 }.Send();
         yield return Wait.Until(() => 请求.Done);
-        if (请求.Succeeded) 图.Sprite = Sprite.FromBytes("头像", 请求.Bytes);
+        if (请求.Succeeded) 图.Sprite = 外来图片.读("头像", 请求.Bytes);
         else Log.Warning("头像加载失败: {0}", 请求.Error);
     }
 }

@@ -12,28 +12,22 @@ public static partial class 本机服务器
 
     static DateTimeOffset 北京现在 => DateTimeOffset.UtcNow.ToOffset(北京时差);
 
-    static JsonObject 云存档情形(本机账号 账号)
+    static JsonObject 云存档情形(本机账号 账号) => new()
     {
-        DateOnly 今天 = DateOnly.FromDateTime(北京现在.DateTime);
-        if (账号.次数日期 != 今天) (账号.次数日期, 账号.已用次数) = (今天, 0);
-        return new()
-        {
-            ["exists"] = 账号.云存档 != null,
-            ["save_version"] = 1,
-            ["server_revision"] = 账号.云存档版本,
-            ["updated_at"] = 账号.更新时间,
-            ["used_cloud_save_ops"] = 账号.已用次数,
-            ["remaining_cloud_save_ops"] = 每天次数 - 账号.已用次数,
-            ["max_daily_cloud_save_ops"] = 每天次数,
-            ["reset_at"] = 写时刻(new(今天.AddDays(1).ToDateTime(TimeOnly.MinValue), 北京时差)),
-        };
-    }
+        ["exists"] = 账号.云存档 != null,
+        ["save_version"] = 1,
+        ["server_revision"] = 账号.云存档版本,
+        ["updated_at"] = 账号.更新时间,
+        ["used_cloud_save_ops"] = 账号.已用次数,
+        ["remaining_cloud_save_ops"] = 每天次数 - 账号.已用次数,
+        ["max_daily_cloud_save_ops"] = 每天次数,
+        ["reset_at"] = 写时刻(new(账号.次数日期.AddDays(1).ToDateTime(TimeOnly.MinValue), 北京时差)),
+    };
 
     static string 写时刻(DateTimeOffset 时刻) => 时刻.ToString("O", CultureInfo.InvariantCulture);
 
     static HttpReply 读云存档(本机账号 账号)
     {
-        云存档情形(账号);
         if (账号.已用次数 >= 每天次数) return 拒绝(429, "RATE_LIMITED");
         if (账号.云存档 != null) 账号.已用次数++;
         JsonObject 情形 = 云存档情形(账号);
@@ -43,7 +37,6 @@ public static partial class 本机服务器
 
     static HttpReply 写云存档(本机账号 账号, JsonObject 内容)
     {
-        云存档情形(账号);
         if (内容["save_data"] is not JsonObject 存档 || (string?)内容["request_id"] is not { Length: > 0 } 编号) return 拒绝(422, "INVALID_REQUEST");
         bool 重复 = 编号 == 账号.最后写入编号, 原来有 = 账号.云存档 != null;
         if (!重复)

@@ -24,4 +24,10 @@ sealed class 本机账号
 
     public 本机猜词 猜词 { get; set; } = new();
     public List<本机购买> 各次购买 { get; set; } = [];
+
+    /// <summary>换了一天，次数重新数起。</summary>
+    public void 走到(DateOnly 今天)
+    {
+        if (次数日期 != 今天) (次数日期, 已用次数) = (今天, 0);
+    }
 }

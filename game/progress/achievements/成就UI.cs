@@ -78,10 +78,10 @@ public sealed class 成就UI : Behaviour
     {
         IReadOnlyList<成就点奖励配置> 各档 = 成就点奖励系统.获取所有奖励节点();
         阶段列表.铺开(各档, 填写一档);
-        成就点奖励配置 默认 = 各档.FirstOrDefault(static 档 => !成就点奖励系统.是否已领取(档.所需成就点), 各档[^1]);
-        Node 选中的 = 阶段列表.Children[各档.ToList().IndexOf(默认) + 1];
+        int 默认 = Math.Min(各档.Count(static 档 => 成就点奖励系统.是否已领取(档.所需成就点)), 各档.Count - 1);
+        Node 选中的 = 阶段列表.Children[默认 + 1];
         选中的.Get<Toggle>()!.On = true;
-        选中一档(默认);
+        选中一档(各档[默认]);
         阶段列表.GetAbove<ScrollView>()!.Show(选中的);
     }
 

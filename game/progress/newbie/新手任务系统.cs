@@ -33,7 +33,7 @@ public static partial class 新手任务系统
     static void 上报(新手任务条件 条件, int 参数, int 数量)
     {
         if (当前任务 is not { } 任务 || 任务.条件 != 条件 || (条件 == 新手任务条件.使用物品 && 任务.参数 != 参数)) return;
-        引导!.当前任务进度 = (int)Math.Min(int.MaxValue, (long)引导.当前任务进度 + Math.Max(1, 数量));
+        引导!.当前任务进度 = 战斗数值.饱和相加(引导.当前任务进度, Math.Max(1, 数量));
         快捷_存档.标记数据变动();
         检查步骤完成();
     }

@@ -1,3 +1,5 @@
+using static 青砚山.认证文本;
+
 namespace 青砚山;
 
 /// <summary>月卡与永久卡。</summary>
@@ -16,9 +18,6 @@ public sealed class 每日特权存档数据() : 数据认证记录(认证标签
 
     /// <summary>每天多领几次两小时的离线收益。</summary>
     public int 离线收益额外次数 => (月卡有效(存档系统.获取北京时间日期()) ? 1 : 0) + (永久卡已购买 ? 2 : 0);
-
-    public static bool 是空或有效日期(string? 日期) =>
-        string.IsNullOrEmpty(日期) || DateOnly.TryParseExact(日期, "yyyy-MM-dd", out _);
 
     public override string 生成认证内容() => $"{月卡到期日期}|{永久卡已购买.数位()}|{月卡上次领取日期}|{永久卡上次领取日期}";
 

@@ -1,3 +1,5 @@
+using static 青砚山.认证文本;
+
 namespace 青砚山;
 
 /// <summary>限购商品各买过几次。</summary>
@@ -11,18 +13,10 @@ public sealed class 限购商店存档数据() : 数据认证记录(认证标签
     public int[] 每日购买次数 { get; set; } = new int[每日商品数];
     public int[] 永久购买次数 { get; set; } = new int[永久商品数];
 
-    /// <summary>取前 长度 项，不足补 0，负数作 0。</summary>
-    public static int[] 规范化数组(int[]? 原数组, int 长度)
-    {
-        var 新数组 = new int[长度];
-        for (var i = 0; i < Math.Min(长度, 原数组?.Length ?? 0); i++) 新数组[i] = Math.Max(0, 原数组![i]);
-        return 新数组;
-    }
-
     public void 规范化数组()
     {
-        每日购买次数 = 规范化数组(每日购买次数, 每日商品数);
-        永久购买次数 = 规范化数组(永久购买次数, 永久商品数);
+        每日购买次数 = 每日购买次数.整理(每日商品数);
+        永久购买次数 = 永久购买次数.整理(永久商品数);
     }
 
     public void 重置每日数据(string? 北京日期)
@@ -39,7 +33,7 @@ public sealed class 限购商店存档数据() : 数据认证记录(认证标签
 
     bool 验证数据结构(int 永久项数) =>
         每日购买次数?.Length == 每日商品数 && 永久购买次数?.Length == 永久项数
-        && 每日特权存档数据.是空或有效日期(每日购买日期)
+        && 是空或有效日期(每日购买日期)
         && 每日购买次数.Concat(永久购买次数).All(次数 => 次数 >= 0);
 
     public override bool 确保数据完整性已迁移()
