@@ -6,7 +6,9 @@ namespace 青砚山;
 public static partial class 账号权益客户端
 {
     static Routine? 同步中;
-    static string? 同步错误;
+
+    /// <summary>上次同步哪里不对；都对就是空。</summary>
+    public static string? 同步错误 { get; private set; }
 
     public static bool 永久免广告 => 存档系统.实例?.数据?.永久免广告 ?? false;
 
@@ -21,16 +23,10 @@ public static partial class 账号权益客户端
     [AfterFirstScene]
     static void 初始化() => 协程运行器.运行协程(守着领取VIP免广告());
 
-    static void 存档就绪() => 开始同步();
+    static void 存档就绪() => 同步();
 
-    static Routine 开始同步() => 同步中 is { Running: true } ? 同步中 : 同步中 = 协程运行器.运行协程(同步权益());
-
-    /// <summary>正在同步就等它；回话是哪里不对。</summary>
-    public static IEnumerator<Wait> 同步(Action<string?>? 回调 = null)
-    {
-        yield return Wait.For(开始同步());
-        回调?.Invoke(同步错误);
-    }
+    /// <summary>正在同步就不另开一趟。</summary>
+    public static Routine 同步() => 同步中 is { Running: true } ? 同步中 : 同步中 = 协程运行器.运行协程(同步权益());
 
     static IEnumerator<Wait> 同步权益()
     {

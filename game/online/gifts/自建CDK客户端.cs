@@ -35,8 +35,10 @@ public static partial class 自建CDK客户端
         yield return Wait.For(逐页领取(会话, 历史: false));
     }
 
-    /// <summary>回话是成没成，和要告诉玩家的话。</summary>
-    public static IEnumerator<Wait> 兑换(string 兑换码, Action<bool, string> 回调)
+    /// <summary>关掉界面也会领完。回话是成没成，和要告诉玩家的话。</summary>
+    public static Routine 兑换(string 兑换码, Action<bool, string> 回调) => 协程运行器.运行协程(兑换并领取(兑换码, 回调));
+
+    static IEnumerator<Wait> 兑换并领取(string 兑换码, Action<bool, string> 回调)
     {
         string? 错误 = null;
         yield return Wait.For(云存档Api客户端.确保登录(答 => 错误 = 答));
@@ -52,9 +54,10 @@ public static partial class 自建CDK客户端
         (bool 成功, string 消息, bool 是权益) = 答复.Succeeded ? 领取(答复, 会话) : 说明拒绝(答复, 会话);
         // 领到的在这里一并确认；从前丢了答复的也在这时领回来。
         yield return Wait.For(逐页领取(会话, 历史: false));
-        if (成功 || 是权益) yield return Wait.For(账号权益客户端.同步(答 => 错误 = 答));
+        if (成功 || 是权益) yield return Wait.For(账号权益客户端.同步());
         if (是权益)
         {
+            错误 = 账号权益客户端.同步错误;
             bool 已生效 = 错误 == null && 账号权益客户端.永久免广告;
             if (!成功) 成功 = 已生效;
             else 消息 = 已生效 ? "兑换成功，永久免广告权益已生效" : "兑换成功，权益同步暂未完成：" + (错误 ?? "请稍后重新打开设置界面同步");

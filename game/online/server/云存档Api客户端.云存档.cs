@@ -40,8 +40,11 @@ public static partial class 云存档Api客户端
         回调(读云存档(请求, 问时, "云存档读取响应解析失败：", out string? 错误), 错误);
     }
 
+    /// <summary>关掉界面也会写完。</summary>
+    public static Routine 覆盖写入存档(string 存档Json, Action<云存档响应?, string?> 回调) => 协程运行器.运行协程(写入(存档Json, 回调));
+
     /// <summary>没有答复或服务器出错时，原样再送一次：服务器认得编号，不会写两遍。</summary>
-    public static IEnumerator<Wait> 覆盖写入存档(string 存档Json, Action<云存档响应?, string?> 回调)
+    static IEnumerator<Wait> 写入(string 存档Json, Action<云存档响应?, string?> 回调)
     {
         if (打包(存档Json, out string? 错误) is not { } 正文)
         {

@@ -130,13 +130,12 @@ public sealed class 存档恢复中心 : Behaviour
 
     IEnumerator<Wait> 下载云存档()
     {
-        游戏服务器 服务器 = 游戏服务器.当前;
         云恢复按钮.Interactable = false;
         状态文本.Value = "正在登录云存档...";
         string? 错误 = null;
-        yield return Wait.For(服务器.确保登录(答 => 错误 = 答));
-        if (服务器.PlayerId > 0) 玩家ID文本.Value = $"玩家ID：{服务器.PlayerId}";
-        if (错误 == null) yield return Wait.For(服务器.读取存档((响应, 答) => 错误 = 答 ?? 换上(响应)));
+        yield return Wait.For(云存档Api客户端.确保登录(答 => 错误 = 答));
+        if (云存档Api客户端.PlayerId > 0) 玩家ID文本.Value = $"玩家ID：{云存档Api客户端.PlayerId}";
+        if (错误 == null) yield return Wait.For(云存档Api客户端.读取存档((响应, 答) => 错误 = 答 ?? 换上(响应)));
         状态文本.Value = 存档.加载失败原因 ?? "";
         if (错误 != null) 说(错误);
         云恢复按钮.Interactable = true;
@@ -147,7 +146,7 @@ public sealed class 存档恢复中心 : Behaviour
     {
         if (响应 is not { exists: true, save_data: { } 内容 }) return "云端暂无可用存档";
         if (!存档.导入恢复云存档Json(内容.ToJsonString(), out string? 原因)) return "云存档恢复失败：\n" + 原因;
-        游戏服务器.当前.确认已导入版本(响应.server_revision);
+        云存档Api客户端.确认已导入版本(响应.server_revision);
         关闭();
         return null;
     }

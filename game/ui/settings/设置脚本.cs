@@ -24,7 +24,8 @@ public sealed partial class 设置脚本 : Behaviour
         兑换按钮.Clicked = 兑换;
         接上云存档();
         接上隐私();
-        Run(游戏服务器.当前.同步账号());
+        自建CDK客户端.同步待领取();
+        账号权益客户端.同步();
     }
 
     void 显示当前值()
@@ -58,11 +59,11 @@ public sealed partial class 设置脚本 : Behaviour
         }
         兑换按钮.Interactable = false;
         UI管理器.文本提示("正在兑换...");
-        Run(游戏服务器.当前.兑换(兑换码, (成功, 消息) =>
+        自建CDK客户端.兑换(兑换码, (成功, 消息) =>
         {
             兑换按钮.Interactable = true;
             if (成功) 兑换码输入框.Value = "";
             UI管理器.文本提示(消息);
-        }));
+        });
     }
 }

@@ -34,21 +34,21 @@ public sealed partial class 设置脚本
             读取存档按钮.Interactable = 写入存档按钮.Interactable = false;
             云存档提示文本.Value = 进行中;
             string? 登录错误 = null;
-            yield return Wait.For(游戏服务器.当前.确保登录(错误 => 登录错误 = 错误));
-            玩家ID文本.Value = 游戏服务器.当前.PlayerId is > 0 and var 编号 ? $"玩家ID：{编号}" : "玩家ID：未登录";
+            yield return Wait.For(云存档Api客户端.确保登录(错误 => 登录错误 = 错误));
+            玩家ID文本.Value = 云存档Api客户端.PlayerId is > 0 and var 编号 ? $"玩家ID：{编号}" : "玩家ID：未登录";
             if (登录错误 == null) yield return Wait.For(步骤);
             else 云存档提示文本.Value = 登录错误;
             读取存档按钮.Interactable = 写入存档按钮.Interactable = true;
         }
     }
 
-    IEnumerator<Wait> 获取状态() => 游戏服务器.当前.获取状态((响应, 错误) =>
+    IEnumerator<Wait> 获取状态() => 云存档Api客户端.获取状态((响应, 错误) =>
     {
         显示(响应);
         云存档提示文本.Value = 错误 ?? "读取会覆盖本地进度，写入会覆盖云端存档";
     });
 
-    IEnumerator<Wait> 读取(string? 原先) => 游戏服务器.当前.读取存档((响应, 错误) => 云存档提示文本.Value = 错误 ?? 导入(响应, 原先));
+    IEnumerator<Wait> 读取(string? 原先) => 云存档Api客户端.读取存档((响应, 错误) => 云存档提示文本.Value = 错误 ?? 导入(响应, 原先));
 
     string 导入(云存档响应? 响应, string? 原先)
     {
@@ -60,7 +60,7 @@ public sealed partial class 设置脚本
         if (存档系统.实例 is not { } 存档 || 存档.导出云存档Json() != 原先) return "读取期间本地进度已变化，已取消覆盖，请重新读取";
         显示(响应);
         if (!存档.导入云存档Json(内容.ToJsonString())) return "读取失败：存档数据无法导入";
-        游戏服务器.当前.确认已导入版本(响应.server_revision);
+        云存档Api客户端.确认已导入版本(响应.server_revision);
         显示当前值();
         UI管理器.文本提示("云存档读取成功");
         return "读取云存档成功";
@@ -73,7 +73,7 @@ public sealed partial class 设置脚本
             云存档提示文本.Value = "本地存档保存失败，已取消写入云端";
             yield break;
         }
-        yield return Wait.For(游戏服务器.当前.覆盖写入存档(内容, (响应, 错误) =>
+        yield return Wait.For(云存档Api客户端.覆盖写入存档(内容, (响应, 错误) =>
         {
             显示(响应);
             云存档提示文本.Value = 错误 ?? "写入云存档成功";

@@ -30,7 +30,7 @@ public sealed partial class 设置脚本
     {
         隐私同意状态.已同意 = false;
         广告服务入口.服务.停止();
-        yield return Wait.For(游戏服务器.当前.注销(static 错误 =>
+        yield return Wait.For(云存档Api客户端.注销(static 错误 =>
         {
             if (错误 != null) Log.Warning("[隐私] 注销游戏会话失败 {0}", 错误);
         }));

@@ -16,7 +16,13 @@ public sealed class 云端存取检查 : IDisposable
         return 答;
     }
 
-    string? 写入() => 问(回调 => 云存档Api客户端.覆盖写入存档(存档系统.实例!.导出云存档Json()!, 回调)).错误;
+    string? 写入()
+    {
+        string? 错误 = null;
+        环境.做(云存档Api客户端.确保登录(_ => { }));
+        环境.等(云存档Api客户端.覆盖写入存档(存档系统.实例!.导出云存档Json()!, (_, 原因) => 错误 = 原因));
+        return 错误;
+    }
 
     [Fact]
     public void 写上去_读下来_还是那份进度()
@@ -32,7 +38,9 @@ public sealed class 云端存取检查 : IDisposable
     [Fact]
     public void 几处同时登录_只登录一次_令牌失效就重新登录()
     {
-        环境.做(游戏服务器.当前.同步账号());
+        Routine 礼包 = 自建CDK客户端.同步待领取();
+        环境.等(账号权益客户端.同步());
+        环境.等(礼包);
         Assert.Single(环境.问过("auth/tap"));
         环境.抢答 = 问 => 问.Address.AbsolutePath.Contains("status") ? new(401) : null;
         Assert.Equal("登录已失效，请重新登录", 问(云存档Api客户端.获取状态).错误);

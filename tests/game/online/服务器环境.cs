@@ -46,9 +46,10 @@ sealed class 服务器环境 : IDisposable
     }
 
     /// <summary>走完一段协程。</summary>
-    public void 做(IEnumerator<Wait> 步骤)
+    public void 做(IEnumerator<Wait> 步骤) => 等(协程运行器.运行协程(步骤));
+
+    public void 等(Routine 进行)
     {
-        Routine 进行 = 协程运行器.运行协程(步骤);
         for (int 帧 = 0; 进行.Running && 帧 < 1000; 帧++) 环境.经过(0.05, 0.05);
         Assert.False(进行.Running);
         Assert.Null(进行.Error);
@@ -57,7 +58,7 @@ sealed class 服务器环境 : IDisposable
     public (bool 成功, string 消息) 兑换(string 码)
     {
         (bool, string) 答 = default;
-        做(自建CDK客户端.兑换(码, (成功, 消息) => 答 = (成功, 消息)));
+        等(自建CDK客户端.兑换(码, (成功, 消息) => 答 = (成功, 消息)));
         return 答;
     }
 

@@ -20,9 +20,8 @@ public sealed class 账号权益检查 : IDisposable
     {
         环境.存档.永久免广告已同步 = false;
         环境.抢答 = 问 => 问.Address.AbsolutePath.Contains("entitlements") ? new(200, 答复) : null;
-        string? 答 = null;
-        环境.做(账号权益客户端.同步(错 => 答 = 错));
-        Assert.Equal((已同步, 免广告, 错误), (环境.存档.永久免广告已同步, 账号权益客户端.永久免广告, 答));
+        环境.等(账号权益客户端.同步());
+        Assert.Equal((已同步, 免广告, 错误), (环境.存档.永久免广告已同步, 账号权益客户端.永久免广告, 账号权益客户端.同步错误));
     }
 
     void 升满()

@@ -5,49 +5,19 @@ namespace 青砚山.检查;
 
 public sealed class 设置检查 : IDisposable
 {
-    /// <summary>已经登录的服务器；回答等检查来放行。</summary>
-    sealed class 假服务器 : 游戏服务器
-    {
-        public List<string> 请求 { get; } = [];
-        public 云存档响应 云端 { get; set; } = new();
-        public string? 收到的存档 { get; private set; }
-        public bool 放行 { get; set; } = true;
-
-        public int PlayerId => 7;
-        public IEnumerator<Wait> 确保登录(Action<string?> 错误) => 回答("登录", () => 错误(null));
-        public IEnumerator<Wait> 获取状态(Action<云存档响应?, string?> 回调) => 回答("状态", () => 回调(云端, null));
-        public IEnumerator<Wait> 读取存档(Action<云存档响应?, string?> 回调) => 回答("读取", () => 回调(云端, null));
-        public IEnumerator<Wait> 覆盖写入存档(string 存档Json, Action<云存档响应?, string?> 回调)
-        {
-            收到的存档 = 存档Json;
-            return 回答("写入", () => 回调(云端, null));
-        }
-        public void 确认已导入版本(int 版本) => 请求.Add($"确认{版本}");
-        public IEnumerator<Wait> 兑换(string 兑换码, Action<bool, string> 回调) => 回答("兑换" + 兑换码, () => 回调(true, "兑换成功，奖励已发放"));
-        public IEnumerator<Wait> 同步账号() => 回答("同步", () => { });
-        public IEnumerator<Wait> 注销(Action<string?> 错误) => 回答("注销", () => 错误(null));
-
-        IEnumerator<Wait> 回答(string 什么, Action 回话)
-        {
-            请求.Add(什么);
-            yield return Wait.Until(() => 放行);
-            回话();
-        }
-    }
-
     readonly 界面环境 环境 = new();
-    readonly 假服务器 服务器 = new();
-    readonly 游戏服务器 原先 = 游戏服务器.当前;
 
-    public void Dispose()
-    {
-        游戏服务器.当前 = 原先;
-        环境.Dispose();
-    }
+    /// <summary>给出空就让服务器自己答。</summary>
+    Func<HttpCall, HttpReply?> 抢答 = static _ => null;
 
-    设置脚本 打开(游戏服务器? 联网 = null)
+    public void Dispose() => 环境.Dispose();
+
+    void 联网() => Http.Script!.On(服务地址.游戏服务器, 问 => 抢答(问) ?? 本机服务器.回答(问));
+
+    static HttpCall[] 问过(string 路径) => [.. Http.Script!.Calls.Where(问 => 问.Address.AbsolutePath.Contains(路径))];
+
+    设置脚本 打开()
     {
-        游戏服务器.当前 = 联网 ?? 原先;
         UI管理器.创建点击关闭面板("设置面板", 是否已注册UI: true);
         环境.经过(0.3);
         return Scene.Find<设置脚本>()!;
@@ -93,14 +63,14 @@ public sealed class 设置检查 : IDisposable
     [Fact]
     public void 兑换按两下只送一次_成了就清空()
     {
-        设置脚本 面板 = 打开(服务器);
-        服务器.放行 = false;
-        Input.Type(面板.兑换码输入框.Node, " 青砚 ");
-        环境.按(面板.兑换按钮.Node);
-        环境.按(面板.兑换按钮.Node);
-        服务器.放行 = true;
-        环境.经过(0.1);
-        Assert.Single(服务器.请求, "兑换青砚");
+        联网();
+        设置脚本 面板 = 打开();
+        Input.Type(面板.兑换码输入框.Node, " 青砚开山 ");
+        Input.Press(面板.兑换按钮.Node);
+        Input.Press(面板.兑换按钮.Node);
+        环境.经过(0.5);
+        Assert.Equal("青砚开山", (string?)JsonNode.Parse(Assert.Single(问过("redeem")).Text)!["code"]);
+        Assert.Contains("兑换成功，奖励已发放", 环境.提示);
         Assert.Equal("", 面板.兑换码输入框.Value);
     }
 
@@ -110,48 +80,56 @@ public sealed class 设置检查 : IDisposable
     [InlineData(true, false, "读取云存档成功", 900)]
     public void 读取云存档(bool 云端有, bool 途中变化, string 提示, long 铜币)
     {
-        设置脚本 面板 = 打开(服务器);
+        联网();
+        设置脚本 面板 = 打开();
         // 战斗一停，存档就不再自己变。
         Scene.Find<战斗场景载入>()!.借出战斗(面板.Node);
         环境.存档.货币.铜币 = 900;
-        if (云端有) 服务器.云端 = new() { exists = true, server_revision = 3, save_data = JsonNode.Parse(存档系统.实例!.导出云存档Json()!)!.AsObject() };
+        if (云端有) 云存档Api客户端.覆盖写入存档(存档系统.实例!.导出云存档Json()!, static (_, 错误) => Assert.Null(错误));
+        环境.经过(0.2);
+        云存档Api客户端.确认已导入版本(0);
         环境.存档.货币.铜币 = 100;
 
-        服务器.放行 = false;
+        抢答 = 问 =>
+        {
+            if (途中变化 && 问.Address.AbsolutePath.Contains("current")) 环境.存档.货币.铜币 = 5;
+            return null;
+        };
         环境.按(面板.读取存档按钮.Node);
         环境.确定();
-        if (途中变化) 环境.存档.货币.铜币 = 5;
-        服务器.放行 = true;
         环境.经过(0.2);
 
         Assert.Equal((提示, 铜币), (面板.云存档提示文本.Value, 环境.存档.货币.铜币));
-        Assert.Equal(铜币 == 900, 服务器.请求.Contains("确认3"));
+        Assert.Equal(铜币 == 900 ? 1 : 0, 云存档Api客户端.ServerRevision);
         Assert.True(面板.IsAlive() && 面板.读取存档按钮.Interactable);
     }
 
     [Fact]
     public void 写入云存档_送出刚存好的进度()
     {
-        服务器.云端 = new() { exists = true, server_revision = 4, updated_at = "坏时间", remaining_cloud_save_ops = 2, max_daily_cloud_save_ops = 3 };
-        设置脚本 面板 = 打开(服务器);
+        联网();
+        抢答 = static 问 => 问.Address.AbsolutePath.Contains("upsert")
+            ? new(200, """{"ok":true,"forced":true,"exists":true,"server_revision":4,"updated_at":"坏时间","remaining_cloud_save_ops":2,"max_daily_cloud_save_ops":3}""") : null;
+        设置脚本 面板 = 打开();
         环境.存档.货币.铜币 = 321;
         环境.按(面板.写入存档按钮.Node);
         环境.确定();
         环境.经过(0.2);
         Assert.Equal("写入云存档成功", 面板.云存档提示文本.Value);
-        Assert.Equal(321, (long)JsonNode.Parse(服务器.收到的存档!)!["货币"]!["铜币"]!);
+        Assert.Equal(321, (long)JsonNode.Parse(问过("upsert")[0].Text)!["save_data"]!["货币"]!["铜币"]!);
         Assert.Equal(("当前可读写次数：2/3", "云端状态：版本 4  更新时间：坏时间", "次数刷新：--"), (面板.当前可读写次数文本.Value, 面板.云存档状态文本.Value, 面板.下次刷新时间文本.Value));
     }
 
     [Fact]
     public void 撤回隐私同意_存档注销再退出()
     {
-        设置脚本 面板 = 打开(服务器);
+        联网();
+        设置脚本 面板 = 打开();
         隐私同意状态.已同意 = true;
         环境.按(面板.撤回隐私同意按钮.Node);
         环境.确定();
         环境.经过(0.2);
-        Assert.Contains("注销", 服务器.请求);
+        Assert.Single(问过("auth/logout"));
         Assert.Equal((false, false, false), (App.Running, 隐私同意状态.已同意, Tap账户临时数据.已登录));
     }
 }
