@@ -83,7 +83,7 @@ public sealed class 太虚古妖面板UI脚本 : Behaviour
         行.Find<Text>("所需伤害文本")!.Value = 数值显示工具.格式化(太虚古妖管理器.伤害奖励配置[档].所需伤害);
         Text 达成 = 行.Find<Text>("是否达成文本")!;
         (达成.Value, 达成.Color) = 已领取 ? ("已领取", 色板.淡墨) : 可领取 ? ("可领取", 色板.词缀[0]) : ("未达成", 色板.墨);
-        红点UI工具.设置(红点UI工具.获取或创建(行, 40, new(-24, -30)), 可领取);
+        红点UI工具.显示(行, 可领取, 偏移: new(-24, -30));
         行.Get<Toggle>()!.Changed = 选中 =>
         {
             if (选中) 显示一档(档);
@@ -121,7 +121,7 @@ public sealed class 太虚古妖面板UI脚本 : Behaviour
     static void 可以领取(Button 按钮, bool 可领取)
     {
         按钮.Interactable = 可领取;
-        红点UI工具.设置(红点UI工具.获取或创建(按钮.Node, 40, new(-0.6f, -1.8f)), 可领取);
+        红点UI工具.显示(按钮.Node, 可领取);
     }
 
     // 挑战

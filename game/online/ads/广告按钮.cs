@@ -5,7 +5,6 @@ namespace 青砚山;
 /// <summary>点了先问一句，答应了就放一段广告；今天还能看就亮着红点。</summary>
 public sealed class 广告按钮 : Behaviour
 {
-    Node? 红点;
     限速 刷新时刻 = new(1);
 
     public 广告位 广告位 { get; set; }
@@ -23,17 +22,13 @@ public sealed class 广告按钮 : Behaviour
         if (UI管理器.显示确认弹窗(广告奖励系统.获取确认文本(位), 答应, 标题: "观看广告") is { 消息文本: { } 消息 }) 消息.Rich = true;
     }
 
-    protected override void OnCreated()
-    {
-        if (亮红点) 红点 = 红点UI工具.获取或创建(Node, 30, new(-0.6f, -1.8f));
-        Node.Get<Button>()!.Clicked = 点击;
-    }
+    protected override void OnCreated() => Node.Get<Button>()!.Clicked = 点击;
 
     protected override void OnUpdate()
     {
         if (!刷新时刻.放行()) return;
         bool 可看 = 广告奖励系统.是否可观看(广告位);
-        红点UI工具.设置(红点, 可看);
+        if (亮红点) 红点UI工具.显示(Node, 可看, 30);
         if (可看标记 != null) 可看标记.Active = 可看;
         if (看过标记 != null) 看过标记.Active = !可看;
     }

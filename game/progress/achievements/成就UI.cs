@@ -68,7 +68,7 @@ public sealed class 成就UI : Behaviour
 
         bool 有可领取 = 成就配置表.所有成就.Any(static 成就 => 成就系统.是否可领取(成就.ID));
         全部领取按钮.Interactable = 有可领取;
-        红点UI工具.设置(红点UI工具.获取或创建(全部领取按钮.Node, 40), 有可领取);
+        红点UI工具.显示(全部领取按钮.Node, 有可领取);
     }
 
     // 成就点奖励
@@ -94,7 +94,7 @@ public sealed class 成就UI : Behaviour
         Text 点数 = 格.Find<Text>("所需成就点数文本")!, 达成 = 格.Find<Text>("是否达成文本")!;
         (点数.Value, 点数.Color) = ($"{点}", 已领取 ? 色板.淡墨 : 可领取 ? 色板.墨 : 色板.次字);
         (达成.Value, 达成.Color) = (状态, 颜色);
-        红点UI工具.设置(红点UI工具.获取或创建(格, 42, new(-14, -14)), 可领取);
+        红点UI工具.显示(格, 可领取, 偏移: new(-14, -14));
         格.Get<Toggle>()!.Changed = 选中 =>
         {
             if (选中) 选中一档(档);

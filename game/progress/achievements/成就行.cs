@@ -21,6 +21,6 @@ public sealed class 成就行 : Behaviour
         领取.Active = 可领取;
         Button 整行 = Node.Get<Button>()!;
         (整行.Clicked, 整行.Interactable) = (领取成就, 可领取);
-        红点UI工具.设置(红点UI工具.获取或创建(领取, 42), 可领取);
+        红点UI工具.显示(领取, 可领取);
     }
 }

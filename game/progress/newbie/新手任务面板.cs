@@ -5,8 +5,6 @@ namespace 青砚山;
 /// <summary>写着眼下这一步的卡片。可以收成一个小章，也可以拖到别处。</summary>
 public sealed class 新手任务面板 : Behaviour
 {
-    Node? 隐藏后红点;
-
     public 新手引导可拖动 新手引导任务 { get; set; } = null!;
     public Node 任务面板 { get; set; } = null!;
     public Button 隐藏后 { get; set; } = null!;
@@ -18,7 +16,6 @@ public sealed class 新手任务面板 : Behaviour
 
     protected override void OnCreated()
     {
-        隐藏后红点 = 红点UI工具.获取或创建(隐藏后.Node, 38, new(-8, -8));
         操作按钮.Label!.Value = "领取";
         操作按钮.Clicked = static () => UI管理器.显示奖励面板(新手任务系统.完成当前步骤());
         面板隐藏按钮.Clicked = () => 展开(false);
@@ -37,7 +34,7 @@ public sealed class 新手任务面板 : Behaviour
         内容文本.Value = 新手任务系统.获取任务进度文案(任务) + (提议 == "" ? "" : "\n" + 提议);
         奖励文本.Value = "奖励：" + string.Join("、", 任务.奖励.Select(static 一份 => $"{奖励样子.看(一份).名称} ×{一份.数量}"));
         操作按钮.Node.Active = 新手任务系统.可领取;
-        红点UI工具.设置(隐藏后红点, 新手任务系统.可领取);
+        红点UI工具.显示(隐藏后.Node, 新手任务系统.可领取);
         新手引导任务.限制在屏幕内();
     }
 }

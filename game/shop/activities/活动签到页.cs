@@ -8,7 +8,6 @@ public sealed class 活动签到页 : Behaviour
     const int 累计奖励显示数量 = 4;
 
     限速 刷新时刻 = new(1);
-    Node? 签到红点, 广告红点;
 
     public Text 每日签到天数文本 { get; set; } = null!;
     public 奖励格组 签到奖励列表 { get; set; } = null!;
@@ -19,8 +18,6 @@ public sealed class 活动签到页 : Behaviour
 
     protected override void OnCreated()
     {
-        签到红点 = 红点UI工具.获取或创建(签到按钮.Node, 36);
-        广告红点 = 红点UI工具.获取或创建(广告领取按钮.Node, 36);
         签到奖励列表.显示(活动签到系统.每日签到奖励);
         签到按钮.Clicked = 签到;
         广告领取按钮.Clicked = static () => 广告按钮.问(广告位.活动签到, 活动签到系统.看广告再领一次);
@@ -35,14 +32,14 @@ public sealed class 活动签到页 : Behaviour
     void 刷新今天()
     {
         每日签到天数文本.Value = $"已签到:{数值显示工具.格式化(快捷_存档.存档.活动签到.累计签到天数)}天";
-        显示(签到按钮, 签到红点, 活动签到系统.今日已签到, "签到", "已签到");
-        显示(广告领取按钮, 广告红点, 活动签到系统.今日广告已领取, "再领一次", "已领取");
+        显示(签到按钮, 活动签到系统.今日已签到, "签到", "已签到");
+        显示(广告领取按钮, 活动签到系统.今日广告已领取, "再领一次", "已领取");
 
-        static void 显示(Button 按钮, Node? 红点, bool 完成, string 未做, string 做完)
+        static void 显示(Button 按钮, bool 完成, string 未做, string 做完)
         {
             按钮.Interactable = !完成;
             按钮.Label!.Value = 完成 ? 做完 : 未做;
-            红点UI工具.设置(红点, !完成);
+            红点UI工具.显示(按钮.Node, !完成);
         }
     }
 

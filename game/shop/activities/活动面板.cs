@@ -5,7 +5,6 @@ namespace 青砚山;
 /// <summary>签到、特权卡和限购各占一页；页签上的红点说哪一页有东西可领。</summary>
 public sealed class 活动面板 : Behaviour
 {
-    Node? 签到红点, 特权红点;
     限速 刷新时刻 = new(1);
 
     public Toggle 每日签到按钮 { get; set; } = null!;
@@ -14,16 +13,10 @@ public sealed class 活动面板 : Behaviour
     [AfterFirstScene]
     static void 登记() => 功能红点.登记("活动", static () => 活动签到系统.有奖励可领取 || 特权卡.有奖励可领取);
 
-    protected override void OnCreated()
-    {
-        签到红点 = 红点UI工具.获取或创建(每日签到按钮.Node, 36);
-        特权红点 = 红点UI工具.获取或创建(每日特权按钮.Node, 36);
-    }
-
     protected override void OnUpdate()
     {
         if (!刷新时刻.放行()) return;
-        红点UI工具.设置(签到红点, 活动签到系统.有奖励可领取);
-        红点UI工具.设置(特权红点, 特权卡.有奖励可领取);
+        红点UI工具.显示(每日签到按钮.Node, 活动签到系统.有奖励可领取);
+        红点UI工具.显示(每日特权按钮.Node, 特权卡.有奖励可领取);
     }
 }

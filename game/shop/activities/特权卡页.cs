@@ -6,7 +6,6 @@ namespace 青砚山;
 public sealed class 特权卡页 : Behaviour
 {
     限速 刷新时刻 = new(1);
-    Node? 红点;
 
     /// <summary>「特权卡.各卡」里的第几张。</summary>
     public int 第几张 { get; set; }
@@ -20,7 +19,6 @@ public sealed class 特权卡页 : Behaviour
 
     protected override void OnCreated()
     {
-        红点 = 红点UI工具.获取或创建(领取按钮.Node, 40);
         每日奖励列表.显示(卡.每日奖励);
         价格文本.Value = 数值显示工具.格式化(卡.价格);
         价格按钮.Clicked = 问要不要买;
@@ -39,7 +37,7 @@ public sealed class 特权卡页 : Behaviour
         领取按钮.Node.Active = 卡.拥有;
         领取按钮.Interactable = 卡.可领取;
         领取按钮.Label!.Value = 卡.可领取 ? "领取" : "已领取";
-        红点UI工具.设置(红点, 卡.可领取);
+        红点UI工具.显示(领取按钮.Node, 卡.可领取);
     }
 
     void 问要不要买()

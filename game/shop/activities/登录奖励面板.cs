@@ -21,15 +21,10 @@ public sealed class 登录奖励面板 : Behaviour
     protected override void OnCreated()
     {
         foreach ((int 天, Node 页签) in 天数选择.Children.Index())
-        {
-            红点UI工具.获取或创建(页签, 36);
             页签.Get<Toggle>()!.Changed = 选中 =>
             {
                 if (选中) 选择(天);
             };
-        }
-        红点UI工具.获取或创建(普通领取按钮.Node, 40, new(-0.6f, -1.8f));
-        红点UI工具.获取或创建(广告领取按钮.Node, 40, new(-0.6f, -1.8f));
         普通领取按钮.Clicked = 领取;
         广告领取按钮.Clicked = 看广告领取;
     }
@@ -58,7 +53,7 @@ public sealed class 登录奖励面板 : Behaviour
     {
         foreach ((int 天, Node 页签) in 天数选择.Children.Index())
         {
-            红点UI工具.设置(页签.Find("红点"), 登录奖励系统.可领取(天));
+            红点UI工具.显示(页签, 登录奖励系统.可领取(天));
             页签.Find("已领")!.Active = 登录奖励系统.已领取(天);
         }
         显示(普通领取按钮, 登录奖励系统.已领取(当前天数), "领取奖励");
@@ -70,7 +65,7 @@ public sealed class 登录奖励面板 : Behaviour
         bool 已解锁 = 登录奖励系统.已解锁(当前天数), 可领取 = 已解锁 && !已领取;
         按钮.Label!.Value = 已领取 ? "已领取" : 已解锁 ? 领取 : "未解锁";
         按钮.Interactable = 可领取;
-        红点UI工具.设置(按钮.Node.Find("红点"), 可领取);
+        红点UI工具.显示(按钮.Node, 可领取);
     }
 
     void 领取()

@@ -17,6 +17,6 @@ public sealed class 累计签到行 : Behaviour
         签到按钮.Label!.Value = 达成 ? "领取" : "未达成";
         签到按钮.Interactable = 达成;
         签到按钮.Clicked = 领取;
-        红点UI工具.设置(红点UI工具.获取或创建(签到按钮.Node, 30, new(-0.6f, -1.2f)), 达成);
+        红点UI工具.显示(签到按钮.Node, 达成, 30);
     }
 }

@@ -10,7 +10,6 @@ public sealed class VIP面板 : Behaviour, IPress
 
     int 当前查看VIP等级;
     限速 刷新时刻 = new(1);
-    Node? 领取每日奖励红点;
 
     public Text 当前VIP等级文本 { get; set; } = null!;
     public Text 下一级VIP等级文本 { get; set; } = null!;
@@ -26,7 +25,6 @@ public sealed class VIP面板 : Behaviour, IPress
 
     protected override void OnCreated()
     {
-        领取每日奖励红点 = 红点UI工具.获取或创建(领取每日奖励按钮.Node, 40, new(-0.6f, -1.8f));
         上一级按钮.Clicked = () => 查看(当前查看VIP等级 - 1);
         下一级按钮.Clicked = () => 查看(当前查看VIP等级 + 1);
         领取每日奖励按钮.Clicked = 领取;
@@ -59,7 +57,7 @@ public sealed class VIP面板 : Behaviour, IPress
         bool 可领取 = VIP.可领取每日奖励;
         领取每日奖励按钮.Interactable = 可领取;
         领取每日奖励按钮.Label!.Value = 可领取 ? "领取每日福利" : "今日已领取";
-        红点UI工具.设置(领取每日奖励红点, 可领取);
+        红点UI工具.显示(领取每日奖励按钮.Node, 可领取);
     }
 
     void 查看(int 等级)

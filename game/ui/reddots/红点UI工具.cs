@@ -21,6 +21,14 @@ public static class 红点UI工具
         return 红点;
     }
 
+    /// <summary>头一次要亮才装上。</summary>
+    public static void 显示(Node 按钮, bool 亮, float 尺寸 = 40, Vector2? 偏移 = null)
+    {
+        Node? 红点 = 按钮.Find("红点");
+        if (亮) 红点 ??= 获取或创建(按钮, 尺寸, 偏移);
+        红点?.Active = 亮;
+    }
+
     public static void 设置(Node? 红点, bool 显示)
     {
         if (红点.IsAlive()) 红点.Active = 显示;
