@@ -5,8 +5,6 @@ namespace 青砚山;
 /// <summary>向服务器要题、交答案、看榜、用积分。会话是整个游戏共用的：先「云存档Api客户端.确保登录」再来问。</summary>
 public static class 猜词小游戏Api客户端
 {
-    const int 最长错误 = 60;
-
     public static IEnumerator<Wait> 获取当前题(Action<当前题响应?, string?> 回调) => 问("/api/game/current", 回调);
     public static IEnumerator<Wait> 获取游戏状态(Action<游戏状态响应?, string?> 回调) => 问("/api/game/state", 回调);
     public static IEnumerator<Wait> 提交猜词(int round_id, string guess_word, Action<猜词响应?, string?> 回调) => 交("/api/game/guess", new { round_id, guess_word }, 回调);
@@ -59,7 +57,7 @@ public static class 猜词小游戏Api客户端
             401 => "登录已失效，请重新登录",
             429 => "操作太频繁，请稍后再试",
             0 => "连不上服务器，请稍后再试",
-            _ when 请求.Text is [not '{', ..] 正文 => 正文[..Math.Min(最长错误, 正文.Length)],
+            _ when 请求.说的话() is { Length: > 0 } 话 => 话,
             _ => $"请求失败：{请求.Status}",
         };
         Log.Warning("[猜词小游戏API] {0} 失败 code={1}, result={2}, error={3}", new Uri(请求.Address).AbsolutePath, 请求.Status, 请求.Outcome, 请求.Error);

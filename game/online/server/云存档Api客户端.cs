@@ -5,7 +5,6 @@ namespace 青砚山;
 /// <summary>登录自家服务器。整个游戏共用一个会话，几处同时要登录也只登录一次。</summary>
 public static partial class 云存档Api客户端
 {
-    const int 最长正文 = 100;
     const string 账号已变化 = "登录账号已变化，本次云存档登录已取消";
 
     static Routine? 登录中;
@@ -84,10 +83,10 @@ public static partial class 云存档Api客户端
         if (会话 == 失效的) 会话 = null;
     }
 
-    /// <summary>记下失败的请求，给出要告诉玩家的话。只认写给人看的正文：JSON 里可能原样带着送去的令牌。</summary>
+    /// <summary>记下失败的请求，给出要告诉玩家的话。</summary>
     static string 说明失败(HttpRequest 请求)
     {
-        string 正文 = 请求.Text is [not ('<' or '{' or '['), ..] 话 ? 话[..Math.Min(话.Length, 最长正文)] : "";
+        string 正文 = 请求.说的话();
         Log.Warning("[云存档API] {0} 失败 code={1}, result={2}, error={3}, body={4}", new Uri(请求.Address).AbsolutePath, 请求.Status, 请求.Outcome, 请求.Error, 正文);
         return 请求.Status switch
         {

@@ -7,7 +7,7 @@ namespace 青砚山;
 public static class 服务器请求
 {
     const string 基础路径 = "/guessword", 会话头 = "X-Session-Token";
-    const int 最多送几次 = 2;
+    const int 最多送几次 = 2, 最长的话 = 100;
 
     public static HttpRequest Get(string 路径, 服务器会话? 会话, double 超时秒数 = 8) => 发出(HttpMethod.Get, 路径, null, 会话?.令牌, 超时秒数);
 
@@ -58,6 +58,10 @@ public static class 服务器请求
         if (令牌 != null) 请求.Headers[会话头] = 令牌;
         return 请求.Send();
     }
+
+    /// <summary>失败的答复里写给人看的话。网页和 JSON 不是：JSON 里可能原样带着送去的令牌。</summary>
+    public static string 说的话(this HttpRequest 请求) =>
+        请求.Text is [not ('<' or '{' or '['), ..] 话 ? 话[..Math.Min(话.Length, 最长的话)] : "";
 
     /// <summary>读不懂时给出空，和读不懂的原因。</summary>
     public static T? 读答复<T>(this HttpRequest 请求, out string? 原因) where T : class

@@ -14,7 +14,7 @@ public sealed class 广告检查 : IDisposable
 
     void 开始(bool 有网络时间 = true)
     {
-        if (有网络时间) 环境.网络.On(服务地址.美团时间, new HttpReply(200, """{"data":1800000000000}"""));
+        if (有网络时间) 环境.有网络时间();
         环境.启动();
         环境.经过(1);
         广告服务入口.服务 = 视频;

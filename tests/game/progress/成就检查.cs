@@ -11,7 +11,7 @@ public sealed class 成就检查 : IDisposable
     public 成就检查()
     {
         // 没有网络时间，广告不长 VIP 经验。
-        环境.网络.On(服务地址.美团时间, new HttpReply(200, """{"data":1800000000000}"""));
+        环境.有网络时间();
         存档 = 环境.启动();
         环境.经过(1);
     }

@@ -16,8 +16,6 @@ public sealed class 福利界面检查 : IDisposable
 
     static Node 页(string 路径) => Scene.Find<活动面板>()!.Node.Find("页面列表/" + 路径)!;
 
-    void 答应() => 环境.按(Scene.Find<确认弹窗>()!.确定按钮!.Node);
-
     /// <summary>奖励面板点外面就关。</summary>
     void 收下()
     {
@@ -34,7 +32,7 @@ public sealed class 福利界面检查 : IDisposable
         环境.按(页("每日签到页面/每日签到/签到按钮"));
         收下();
         环境.按(页("每日签到页面/每日签到/广告再领一次按钮"));
-        答应();
+        环境.确定();
         环境.经过(2);
         收下();
         环境.按(页("每日签到页面/奖励列表").Children[1].Find("签到按钮")!);
@@ -43,7 +41,7 @@ public sealed class 福利界面检查 : IDisposable
 
         环境.按(Scene.Find<活动面板>()!.每日特权按钮.Node);
         环境.按(页("每日特权页面/月卡特权页面/价格按钮"));
-        答应();
+        环境.确定();
         环境.按(页("每日特权页面/月卡特权页面/领取按钮"));
         收下();
         Assert.Equal((6, 5300 - 3280 + 150), (有(物品编号.圣地门票), 快捷_货币.妖晶));
@@ -52,7 +50,7 @@ public sealed class 福利界面检查 : IDisposable
         环境.按(Scene.Find<限购商店页>()!.永久按钮.Node);
         Node 神速 = Scene.Find<限购商店页>()!.商品列表.Children[1].Find("购买按钮")!;
         环境.按(神速);
-        答应();
+        环境.确定();
         收下();
         Assert.Equal((false, 5300 - 3280 + 150 - 1200), (神速.Get<Button>()!.Interactable, 快捷_货币.妖晶));
 
@@ -72,7 +70,7 @@ public sealed class 福利界面检查 : IDisposable
         环境.按(侧栏 + "登录奖励按钮");
         登录奖励面板 面板 = Scene.Find<登录奖励面板>()!;
         环境.按(面板.广告领取按钮.Node);
-        答应();
+        环境.确定();
         环境.按(面板.天数选择.Children[4]);
         Assert.Equal("未解锁", 面板.普通领取按钮.Label!.Value);
         环境.经过(2);
