@@ -6,8 +6,9 @@ public static class 奖励合并
     public static void 合并(this List<奖励数据> 奖励列表, 奖励 类型, long 数量, int ID = 0)
     {
         if (数量 <= 0) return;
-        if (奖励列表.Find(一份 => 一份.奖励类型 == 类型 && 一份.ID == ID) is { } 已有) 已有.数量 = 战斗数值.饱和相加(已有.数量, 数量);
-        else 奖励列表.Add(new(类型, 数量, ID));
+        int 第几 = 奖励列表.FindIndex(一份 => 一份.奖励类型 == 类型 && 一份.ID == ID);
+        if (第几 < 0) 奖励列表.Add(new(类型, 数量, ID));
+        else 奖励列表[第几] = new(类型, 战斗数值.饱和相加(奖励列表[第几].数量, 数量), ID);
     }
 
     public static void 合并(this List<奖励数据> 奖励列表, IEnumerable<奖励数据> 各份)

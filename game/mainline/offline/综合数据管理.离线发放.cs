@@ -8,11 +8,11 @@ public partial class 综合数据管理
     const int 每帧件数 = 100;
 
     /// <summary>上下一成，装备的件数不变。</summary>
-    static void 浮动(奖励数据 一份, Dice 骰子)
+    static 奖励数据 浮动(奖励数据 一份, Dice 骰子)
     {
-        if (一份.奖励类型 == 奖励.装备) return;
+        if (一份.奖励类型 == 奖励.装备) return 一份;
         float 倍率 = 骰子.Float(0.9f, 1.1f);
-        一份.数量 = 一份.奖励类型 == 奖励.物品 ? Math.Max(1, 取偶(倍率 * 一份.数量)) : 战斗数值.量化((double)倍率 * 一份.数量);
+        return 一份 with { 数量 = 一份.奖励类型 == 奖励.物品 ? Math.Max(1, 取偶(倍率 * 一份.数量)) : 战斗数值.量化((double)倍率 * 一份.数量) };
     }
 
     /// <summary>一天的装备有两万多件，每帧只造一批。次序打乱，背包装不下时各品质机会均等。</summary>
