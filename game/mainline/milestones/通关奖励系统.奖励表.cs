@@ -35,6 +35,6 @@ public static partial class 通关奖励系统
 
     public static IReadOnlyList<通关奖励节点配置> 获取所有奖励节点() => 奖励节点;
 
-    static 通关奖励节点配置 节点(int 关卡, params (int 物品ID, long 数量)[] 奖励) =>
-        new(关卡, [.. 奖励.Select(项 => new 通关奖励物品(项.物品ID, 项.数量))]);
+    static 通关奖励节点配置 节点(int 关卡, params (int 物品ID, long 数量)[] 各份) =>
+        new(关卡, [.. 各份.Select(static 份 => new 奖励数据(奖励.物品, 份.数量, 份.物品ID))]);
 }

@@ -39,6 +39,6 @@ public static partial class 成就点奖励系统
 
     public static IReadOnlyList<成就点奖励配置> 获取所有奖励节点() => 奖励节点;
 
-    static 成就点奖励配置 创建奖励(int 所需成就点, params (int 物品ID, long 数量)[] 奖励) =>
-        new(所需成就点, [.. 奖励.Select(项 => new 奖励数据(青砚山.奖励.物品, 项.数量, 项.物品ID))]);
+    static 成就点奖励配置 创建奖励(int 所需成就点, params (int 物品ID, long 数量)[] 各份) =>
+        new(所需成就点, [.. 各份.Select(static 份 => new 奖励数据(奖励.物品, 份.数量, 份.物品ID))]);
 }

@@ -35,7 +35,7 @@ public class 配置表检查
     [Fact]
     public void 奖励与配方里的物品都有定义()
     {
-        var 提到的 = 通关奖励系统.获取所有奖励节点().SelectMany(节点 => 节点.奖励列表).Select(项 => 项.物品ID)
+        var 提到的 = 通关奖励系统.获取所有奖励节点().SelectMany(节点 => 节点.奖励列表).Select(项 => 项.ID)
             .Concat(成就点奖励系统.获取所有奖励节点().SelectMany(节点 => 节点.奖励列表).Select(项 => 项.ID))
             .Concat(VIP.VIP等级表.SelectMany(级 => 级.每日奖励).Select(项 => 项.ID))
             .Concat(太虚古妖管理器.伤害奖励配置.SelectMany(档 => 档.奖励列表).Where(项 => 项.奖励类型 == 奖励.物品).Select(项 => 项.ID))
