@@ -41,7 +41,6 @@ public sealed class 经脉图Toggle控制器 : Behaviour
         当前组 = 各组[0];
         foreach (一组 组 in 各组)
         {
-            红点UI工具.获取或创建(组.页签.Node, 42, new(2, -1));
             打开时(组.页签, () => 当前组 = 组);
             foreach ((经脉升级配置 经脉, Node 穴位) in 组.成员.Zip(组.穴位.Children)) 打开时(穴位.Get<Toggle>()!, () => 组.选中 = 经脉);
         }
@@ -65,7 +64,7 @@ public sealed class 经脉图Toggle控制器 : Behaviour
         foreach (一组 组 in 各组)
         {
             组.穴位.Active = 组 == 当前组;
-            红点UI工具.设置(组.页签.Node.Find("红点"), 经脉升级系统.组存在可操作项(组.索引));
+            红点UI工具.显示(组.页签.Node, 经脉升级系统.组存在可操作项(组.索引));
         }
         显示牌子();
         显示图();

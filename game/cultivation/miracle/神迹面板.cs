@@ -32,7 +32,6 @@ public sealed class 神迹面板 : Behaviour
 
     protected override void OnCreated()
     {
-        红点UI工具.获取或创建(升级按钮.Node, 40, new(-0.6f, -1.8f));
         Node 模板 = 概率表.Children[0];
         foreach (装备品质 品质 in Enum.GetValues<装备品质>().Skip(1)) 模板.Copy(概率表, $"概率行{(int)品质}");
 
@@ -68,7 +67,7 @@ public sealed class 神迹面板 : Behaviour
 
         升级按钮.Interactable = !满级 && !神迹.正在升级;
         加速按钮.Interactable = 神迹.正在升级;
-        红点UI工具.设置(升级按钮.Node.Find("红点"), 神迹.可以开始升级(能量));
+        红点UI工具.显示(升级按钮.Node, 神迹.可以开始升级(能量));
         显示概率(等级, 满级);
     }
 

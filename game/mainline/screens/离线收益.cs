@@ -20,7 +20,6 @@ public sealed class 离线收益 : Behaviour
     public Button 领取按钮 { get; set; } = null!;
     public Button 快速挂机按钮 { get; set; } = null!;
 
-    Node? 领取红点;
     限速 刷新时刻 = new(1);
 
     static 综合数据管理 管理 => 综合数据管理.实例!;
@@ -33,7 +32,6 @@ public sealed class 离线收益 : Behaviour
 
     protected override void OnCreated()
     {
-        领取红点 = 红点UI工具.获取或创建(领取按钮.Node, 40, new(-0.6f, -1.8f));
         领取按钮.Clicked = 领取离线收益;
         快速挂机按钮.Clicked = 领取每日两小时离线收益;
         刷新UI();
@@ -89,7 +87,7 @@ public sealed class 离线收益 : Behaviour
         领取按钮.Label!.Value = 空闲 ? "领取" : "清点中…";
         快速挂机按钮.Interactable = 空闲 && 关卡 > 0 && 剩余 > 0;
         快速挂机按钮.Label!.Value = $"快速挂机\n剩余{剩余}/{综合数据管理.每日快速挂机次数}次";
-        红点UI工具.设置(领取红点, 空闲 && 是否达到收益上限());
+        红点UI工具.显示(领取按钮.Node, 空闲 && 是否达到收益上限());
 
         string 数量(奖励 类型) => 数值显示工具.格式化(收益.Find(一份 => 一份.奖励类型 == 类型)?.数量 ?? 0);
     }

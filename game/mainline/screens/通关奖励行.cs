@@ -15,6 +15,6 @@ public sealed class 通关奖励行 : Behaviour
         领取按钮.Label!.Value = 可领取 ? "领取" : 已领取 ? "已领取" : "未通关";
         领取按钮.Interactable = 可领取;
         领取按钮.Clicked = 领取;
-        红点UI工具.设置(红点UI工具.获取或创建(领取按钮.Node, 40, new(-0.6f, -1.8f)), 可领取);
+        红点UI工具.显示(领取按钮.Node, 可领取);
     }
 }

@@ -11,7 +11,6 @@ public sealed partial class 技能ui详情 : Behaviour
 
     /// <summary>零是普通攻击。</summary>
     int _技能ID;
-    Node? 升级红点;
 
     public Image 技能图标 { get; set; } = null!;
     public Text 技能名称文本 { get; set; } = null!;
@@ -48,7 +47,6 @@ public sealed partial class 技能ui详情 : Behaviour
     protected override void OnCreated()
     {
         foreach (int 等级 in 解锁等级) 解锁行.Copy(解锁行.Parent!, $"{等级}");
-        升级红点 = 红点UI工具.获取或创建(升级按钮.Node, 46, new(14, 14));
         升级按钮.Clicked = 点击升级;
         装备按钮.Clicked = 点击装备;
         卸下按钮.Clicked = 点击卸下;
@@ -89,7 +87,7 @@ public sealed partial class 技能ui详情 : Behaviour
         分解所得文本.Value = $"分解获得: {数值显示工具.格式化(技能.分级获得数量())}内力精华";
         升级按钮.Label!.Value = 技能.是否升阶等级() ? "升阶" : "升级";
         升级按钮.Interactable = 技能.是否可升级();
-        红点UI工具.设置(升级红点, 技能.是否可升级());
+        红点UI工具.显示(升级按钮.Node, 技能.是否可升级(), 46, new(14, 14));
         分解按钮.Interactable = 技能.技能数量 > 0;
         卸下按钮.Interactable = !配置.是否是特殊技能 && 快捷_存档.存档.技能已携带(_技能ID);
     }

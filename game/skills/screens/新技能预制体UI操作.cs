@@ -8,8 +8,6 @@ public sealed class 新技能预制体UI操作 : Behaviour
     /// <summary>说明的上下各留多少，和一行至少多高。</summary>
     const float 说明以外 = 192, 最矮 = 336;
 
-    Node? 详情红点;
-
     public CanvasGroup 整体 { get; set; } = null!;
     public Image 技能图标 { get; set; } = null!;
     public Text 技能品质文本 { get; set; } = null!;
@@ -21,8 +19,6 @@ public sealed class 新技能预制体UI操作 : Behaviour
     public Button 技能详情按钮 { get; set; } = null!;
     public Button 技能装备按钮 { get; set; } = null!;
     public Node 是否装备 { get; set; } = null!;
-
-    protected override void OnCreated() => 详情红点 = 红点UI工具.获取或创建(技能详情按钮.Node, 46, new(14, 14));
 
     /// <summary>还没有拥有的按一级说明，暗着。</summary>
     public void 初始化(技能基类 技能)
@@ -41,7 +37,7 @@ public sealed class 新技能预制体UI操作 : Behaviour
         技能数量文本.Value = $"技能数量：{拥有?.技能数量 ?? 0}";
         技能间隔文本.Value = $"技能间隔：{技能.获取当前所需触发次数(等级)}";
         是否装备.Active = 快捷_存档.存档.技能已携带(技能.技能ID);
-        红点UI工具.设置(详情红点, 拥有?.是否可升级() ?? false);
+        红点UI工具.显示(技能详情按钮.Node, 拥有?.是否可升级() ?? false, 46, new(14, 14));
 
         技能详情按钮.Interactable = 技能装备按钮.Interactable = 拥有 != null;
         技能详情按钮.Clicked = () => 技能ui详情.打开(技能.技能ID);

@@ -18,7 +18,6 @@ public sealed class 底部按钮 : Behaviour
         new("4", "经脉界面", 红点Key.经脉功能),
         new("5", 菜单)];
 
-    readonly Dictionary<页签, Node?> 红点 = [];
     限速 刷新时刻 = new(0.5);
 
     Toggle? 按钮(页签 页) => Node.Find<Toggle>(页.节点);
@@ -32,7 +31,6 @@ public sealed class 底部按钮 : Behaviour
                 Log.Error("未找到编号为 {0} 的Toggle组件！", 页.节点);
                 continue;
             }
-            红点[页] = 红点UI工具.获取或创建(钮.Node, 46, new(-39.8f, -28.5f));
             // 锁着的先问，免得把开着的那页关掉。
             钮.MayChange = 打开 => !打开 || 可以打开(页);
             钮.Changed = 打开 => 切换(页, 打开);
@@ -52,11 +50,12 @@ public sealed class 底部按钮 : Behaviour
     void 刷新()
     {
         红点系统.检测功能首次开放();
-        foreach ((页签 页, Node? 点) in 红点)
+        foreach (页签 页 in 各页签)
         {
+            if (按钮(页) is not { } 钮) continue;
             bool 开放 = 功能开放.已开放(页.关卡);
-            if (按钮(页)?.Node.Find("是否开放") is { } 锁) 锁.Active = !开放;
-            红点UI工具.设置(点, 开放 && 有事(页));
+            if (钮.Node.Find("是否开放") is { } 锁) 锁.Active = !开放;
+            红点UI工具.显示(钮.Node, 开放 && 有事(页), 46, new(-39.8f, -28.5f));
         }
     }
 

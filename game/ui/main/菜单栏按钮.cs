@@ -33,7 +33,6 @@ public sealed class 菜单栏按钮 : Behaviour
 
     static 入口 功能(string 界面, string 按钮, string 功能ID) => new(界面, "功能菜单/" + 按钮, 功能ID, _ => UI管理器.创建互斥面板(界面));
 
-    readonly Dictionary<入口, Node?> 红点 = [];
     限速 刷新时刻 = new(0.5);
 
     public void 初始化(底部按钮 底栏)
@@ -46,7 +45,6 @@ public sealed class 菜单栏按钮 : Behaviour
                 continue;
             }
             if (钮.Node.Find("是否开放") is { } 锁) 锁.Active = !功能开放.已开放(口.关卡);
-            红点[口] = 红点UI工具.获取或创建(钮.Node.Find("底"), 42, new(-6, -6));
             钮.Clicked = () => 打开面板(口, 底栏);
         }
         刷新();
@@ -59,8 +57,9 @@ public sealed class 菜单栏按钮 : Behaviour
 
     void 刷新()
     {
-        foreach ((入口 口, Node? 点) in 红点)
-            红点UI工具.设置(点, 口.功能 != null && 功能开放.已开放(口.关卡) && (红点系统.是否功能首次开放未读(口.功能) || 功能红点.有(口.功能)));
+        foreach (入口 口 in 各入口)
+            if (Node.Find(口.按钮 + "/底") is { } 钮)
+                红点UI工具.显示(钮, 口.功能 != null && 功能开放.已开放(口.关卡) && (红点系统.是否功能首次开放未读(口.功能) || 功能红点.有(口.功能)));
     }
 
     void 打开面板(入口 口, 底部按钮 底栏)

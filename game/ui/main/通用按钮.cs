@@ -19,23 +19,19 @@ public sealed class 通用按钮 : Behaviour
         ("活动按钮", "预制体/活动/活动面板", "活动"),
         ("渠道按钮", "预制体/渠道活动/渠道活动面板", null)];
 
-    readonly List<(Node? 点, string 功能)> 红点 = [];
     限速 刷新时刻 = new(1);
 
     protected override void OnFirstFrame()
     {
-        foreach ((string 名, string 界面, string? 功能) in 各按钮)
-        {
-            if (Node.Find<Button>(名) is not { } 钮) continue;
-            钮.Clicked = () => 打开(界面);
-            if (功能 != null) 红点.Add((红点UI工具.获取或创建(钮.Node, 40, new(-0.6f, -1.8f)), 功能));
-        }
+        foreach ((string 名, string 界面, _) in 各按钮)
+            if (Node.Find<Button>(名) is { } 钮) 钮.Clicked = () => 打开(界面);
     }
 
     protected override void OnUpdate()
     {
         if (!刷新时刻.放行()) return;
-        foreach ((Node? 点, string 功能) in 红点) 红点UI工具.设置(点, 功能红点.有(功能));
+        foreach ((string 名, _, string? 功能) in 各按钮)
+            if (功能 != null && Node.Find(名) is { } 钮) 红点UI工具.显示(钮, 功能红点.有(功能));
     }
 
     static void 打开(string 界面)
