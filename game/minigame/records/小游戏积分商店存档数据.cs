@@ -5,8 +5,6 @@ namespace 青砚山;
 /// <summary>积分商店已经送达的购买，使同一次不会送两回。</summary>
 public sealed class 小游戏积分商店存档数据() : 集合认证记录(认证标签.小游戏积分商店)
 {
-    const int 最长编号 = 128;
-
     public List<小游戏积分已处理购买记录> 已处理购买 { get; set; } = [];
 
     public override string 生成集合认证内容()
@@ -19,7 +17,6 @@ public sealed class 小游戏积分商店存档数据() : 集合认证记录(认
 
     public override bool 验证集合结构() =>
         已处理购买 is not null
-        && 已处理购买.All(项 => 项 is { purchase_id.Length: > 0 and <= 最长编号, product_id.Length: > 0 and <= 最长编号, catalog_version: >= 1 }
-            && 项.purchase_id == 项.purchase_id.Trim())
+        && 已处理购买.All(项 => 项 is { catalog_version: >= 1 } && 认证文本.是有效编号(项.purchase_id) && 认证文本.是有效编号(项.product_id))
         && 已处理购买.互不重复(项 => 项.purchase_id);
 }

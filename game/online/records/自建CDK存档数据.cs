@@ -9,8 +9,6 @@ public sealed class 自建CDK存档数据() : 集合认证记录(认证标签.�
     /// <summary>新建的存档还要把账号从前的礼包领回来。</summary>
     public bool 新档历史奖励待恢复 { get; set; }
 
-    public static bool 有效GrantId(string? value) => value is { Length: > 0 and <= 128 } && value == value.Trim();
-
     public static bool 有效SHA256(string? value) => value is { Length: 64 } && value.All(char.IsAsciiHexDigitLower);
 
     public override string 生成集合认证内容()
@@ -23,6 +21,6 @@ public sealed class 自建CDK存档数据() : 集合认证记录(认证标签.�
 
     public override bool 验证集合结构() =>
         已处理奖励 is not null
-        && 已处理奖励.All(项 => 项 is { grant_version: >= 1 } && 有效GrantId(项.grant_id) && 有效SHA256(项.rewards_hash))
+        && 已处理奖励.All(项 => 项 is { grant_version: >= 1 } && 认证文本.是有效编号(项.grant_id) && 有效SHA256(项.rewards_hash))
         && 已处理奖励.互不重复(项 => 项.grant_id);
 }

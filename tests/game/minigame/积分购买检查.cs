@@ -50,7 +50,9 @@ public sealed class 积分购买检查 : IDisposable
     public void 对不上目录的不发也不确认()
     {
         待领.AddRange([好的 with { product_id = "没有" }, 好的 with { catalog_version = 2 }, 好的 with { points_cost = 3 }, 好的 with { unit_points_cost = 1 },
-            好的 with { quantity = 0, points_cost = 0 }, 好的 with { quantity = 10001, points_cost = 100010 }, 好的 with { purchase_id = "" }]);
+            好的 with { quantity = 0, points_cost = 0 }, 好的 with { quantity = 10001, points_cost = 100010 }, 好的 with { purchase_id = "" },
+            // 存档装不下的编号：收了它，下次读档就会当成坏档
+            好的 with { purchase_id = new string('1', 129) }, 好的 with { purchase_id = "1 " }]);
         Assert.Equal(0, 补领());
         Assert.Equal(0, 快捷_物品.获取物品数量(物品编号.强化石));
         Assert.Empty(确认过的);

@@ -100,5 +100,7 @@ public sealed class 礼包码检查 : IDisposable
     public void 奖励哈希和服务器算的一样()
     {
         Assert.Equal("4f53cda18c2baa0c0354bb5f9a3ecbe5ed12ab4d8e11ba873c2f11161202b945", 自建CDK客户端.计算奖励哈希([]));
+        // 各项照字母排，数目照收到的样子
+        Assert.Equal("0c5e9208a147081d80c292d1a6a471804b0ec8eccbc50fa82d2c6f35b9f8787b", 自建CDK客户端.计算奖励哈希(JsonSerializer.Deserialize<CDK奖励项[]>("""[{"type":"currency","id":"copper","amount":100},{"type":"item","id":134,"amount":3}]""")!));
     }
 }
