@@ -13,9 +13,10 @@ public sealed class 猜词榜行 : Behaviour
     public Text 数值文本 { get; set; } = null!;
     public Slider? 相似度条 { get; set; }
 
-    /// <summary>名字是别人取的：多长都只写得下一行。</summary>
+    /// <summary>名字是别人取的：多长、分几行，都只写得下一行。</summary>
     void 写(int 第几, string? 名字, string? 数值)
     {
+        名字 = 名字?.ReplaceLineEndings(" ");
         名称文本.Value = $"#{第几 + 1}  {(名字?.Length > 最长名字 ? 名字[..最长名字] : 名字) ?? "--"}";
         数值文本.Value = 数值 ?? "--";
     }

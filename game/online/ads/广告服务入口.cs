@@ -30,37 +30,31 @@ public static class 广告服务入口
 
     /// <summary>看完或免看就发放，会员经验跟着长：都在一笔事务里，要么都有，要么都没有。</summary>
     /// <param name="还能领">看的时候也许过了零点、换了存档。</param>
-    public static void 看一段(Func<bool> 还能领, Action 发放, string 失败提示, Action 领到了) => 播放(真看了 =>
-    {
-        if (存档系统.实例 is not { 数据: not null } 存档 || !还能领()) return;
-        bool 已保存 = 存档.执行立即保存事务(() =>
-        {
-            发放();
-            VIP.结算广告成长(真看了);
-        }, 失败提示);
-        if (已保存) 领到了();
-    });
-
-    /// <param name="领取">真的看了一段，还是免看。</param>
-    static void 播放(Action<bool> 领取)
+    public static void 看一段(Func<bool> 还能领, Action 发放, string 失败提示, Action 领到了)
     {
         if (正在播放) 上层接口.文本提示("广告正在加载，请稍候");
-        else if (广告奖励系统.免看广告) 领取(false);
+        else if (广告奖励系统.免看广告) 协程运行器.运行协程(领取(真看了: false));
         else
         {
             正在播放 = true;
             服务.播放(看完了 =>
             {
                 正在播放 = false;
-                if (看完了) 协程运行器.运行协程(等结算完(() => 领取(true)));
+                if (看完了) 协程运行器.运行协程(领取(真看了: true));
             });
         }
-    }
 
-    /// <summary>看完时正好在结算离线收益，就等它存好：看过的广告不白看。</summary>
-    static IEnumerator<Wait> 等结算完(Action 领取)
-    {
-        while (存档系统.实例 is { 正在执行立即保存事务: true }) yield return Wait.NextFrame;
-        领取();
+        IEnumerator<Wait> 领取(bool 真看了)
+        {
+            // 正好在结算离线收益，就等它存好：看过的广告不白看。
+            while (存档系统.实例 is { 正在执行立即保存事务: true }) yield return Wait.NextFrame;
+            if (存档系统.实例 is not { 数据: not null } 存档 || !还能领()) yield break;
+            bool 已保存 = 存档.执行立即保存事务(() =>
+            {
+                发放();
+                VIP.结算广告成长(真看了);
+            }, 失败提示);
+            if (已保存) 领到了();
+        }
     }
 }

@@ -31,7 +31,7 @@ public static partial class 账号权益客户端
     static IEnumerator<Wait> 同步权益()
     {
         同步错误 = "本地存档尚未就绪";
-        if (存档系统.实例 is not { 存档可读写: true } 存档) yield break;
+        if (存档系统.实例 is not { 存档可读写: true }) yield break;
         yield return Wait.For(云存档Api客户端.确保登录(错误 => 同步错误 = 错误));
         if (同步错误 != null || 云存档Api客户端.会话 is not { } 会话) yield break;
 
