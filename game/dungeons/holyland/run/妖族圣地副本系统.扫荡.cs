@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using static 青砚山.妖族圣地副本配置;
 
 namespace 青砚山;
@@ -53,11 +52,8 @@ public sealed partial class 妖族圣地副本系统
     internal static 卡牌效果定义? 扫荡选牌(IEnumerable<卡牌效果定义> 各牌) => 各牌
         .Select(牌 => (牌, 优先级: 牌.图案 switch { "恢复灵气加探索" => 9000, "储物袋空间" => 8000, "妖族秘匣" => 6000, "减防结界" or "增伤结界" => 5000, _ => 0 }))
         .Where(项 => 项.优先级 > 0)
-        .OrderByDescending(项 => 项.优先级 + int.Parse(数目().Match(项.牌.描述).Value)).ThenBy(项 => 项.牌.权重)
+        .OrderByDescending(项 => 项.优先级 + 项.牌.数目).ThenBy(项 => 项.牌.权重)
         .FirstOrDefault().牌;
-
-    [GeneratedRegex("[0-9]+")]
-    private static partial Regex 数目();
 
     /// <summary>储物袋满了，更好的换掉最差的。</summary>
     void 扫荡收匣()
