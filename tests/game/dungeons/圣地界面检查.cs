@@ -54,6 +54,7 @@ public sealed class 圣地界面检查 : IDisposable
         Assert.False(主线在打);
 
         探索(0.6f, 0.7f); // 精英，三个
+        Assert.Equal("逃跑:成功率40%，逃跑失败会激怒敌方，使敌方攻击+50%", 找(桌 + "空")!.Children[2].Get<圣地牌>()!.卡牌效果文本.Value);
         环境.按(找(桌 + "空")!.Children[1]);
         Assert.Equal(副本情形.交战, 趟!.情形);
         for (int 秒 = 0; 秒 < 300 && 趟.情形 == 副本情形.交战; 秒++) 环境.经过(1);

@@ -5,7 +5,8 @@ namespace 青砚山;
 /// <summary>遇上猎妖人：打，逃，或者拿战利品打点。</summary>
 public sealed partial class 妖族圣地副本系统
 {
-    const float 逃跑成功率 = 0.4f, 机智成功率 = 逃跑成功率 + 0.2f, 激怒倍率 = 1.5f, 机智激怒倍率 = 1.3f, 守护者攻击倍率 = 1.5f;
+    public const float 逃跑成功率 = 0.4f, 机智成功率 = 逃跑成功率 + 0.2f, 激怒倍率 = 1.5f, 机智激怒倍率 = 1.3f;
+    const float 守护者攻击倍率 = 1.5f;
 
     public void 处理怪物事件(怪物事件操作 操作)
     {
