@@ -1,6 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using System.Security.Cryptography;
-using System.Text;
 using Ink;
 
 namespace 青砚山;
@@ -37,7 +35,7 @@ public static class 账号存档上下文
         if (string.IsNullOrWhiteSpace(提供方)) throw new ArgumentException("账号提供方为空", nameof(提供方));
         if (string.IsNullOrWhiteSpace(渠道账号ID)) throw new ArgumentException("渠道账号ID为空", nameof(渠道账号ID));
         var 内容 = $"{指纹版本}|{渠道存储.存档域}|{提供方.Trim()}|{渠道账号ID.Trim()}";
-        return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(内容)));
+        return 加密工具.计算SHA256(内容);
     }
 
     /// <summary>进入游戏之前调用，从此存档跟着这个账号。</summary>

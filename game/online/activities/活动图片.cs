@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-using System.Text;
 using Ink;
 
 namespace 青砚山;
@@ -16,7 +14,7 @@ static class 活动图片
     /// <summary>取不到就不回话。</summary>
     public static IEnumerator<Wait> 取得(string 链接, Action<Sprite> 回调)
     {
-        string 文件 = Path.Combine(缓存目录, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(链接))) + ".cache");
+        string 文件 = Path.Combine(缓存目录, 加密工具.计算SHA256(链接) + ".cache");
         Sprite? 图 = 见过的.GetValueOrDefault(链接) ?? 外来图片.读(链接, 读取(文件));
         if (图 == null)
         {

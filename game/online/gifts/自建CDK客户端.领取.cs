@@ -123,7 +123,7 @@ public static partial class 自建CDK客户端
     public static string 计算奖励哈希(IEnumerable<CDK奖励项?> 奖励)
     {
         string 文 = $"[{string.Join(',', 奖励.Select(static 项 => $$"""{"amount":{{项!.amount.GetRawText()}},"id":{{项.id.GetRawText()}},"type":"{{项.type}}"}"""))}]";
-        return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(文)));
+        return 加密工具.计算SHA256(文);
     }
 
     static bool 固定时间相等(string 甲, string? 乙) => CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(甲), Encoding.UTF8.GetBytes(乙 ?? ""));

@@ -1,5 +1,4 @@
 using System.Security.Cryptography;
-using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Ink;
@@ -56,7 +55,7 @@ public static partial class 本机服务器
         JsonObject 内容 = 问.Body.Length == 0 ? [] : JsonNode.Parse(问.Body) as JsonObject ?? [];
         if (事 == "POST /api/auth/tap") return 登录(内容, 各账号);
 
-        string 令牌哈希 = 哈希(问.Headers.GetValueOrDefault("X-Session-Token") ?? "");
+        string 令牌哈希 = 加密工具.计算SHA256(问.Headers.GetValueOrDefault("X-Session-Token") ?? "");
         if (各账号.Find(账号 => 账号.令牌哈希 == 令牌哈希) is not { } 账号) return 拒绝(401, "UNAUTHORIZED");
         账号.走到(DateOnly.FromDateTime(北京现在.DateTime));
         return 事 switch
@@ -82,8 +81,6 @@ public static partial class 本机服务器
 
     static HttpReply 拒绝(int 状态, string 缘由) => 答(new { ok = false, error_code = 缘由 }, 状态);
 
-    static string 哈希(string 文本) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(文本)));
-
     static HttpReply 登录(JsonObject 内容, List<本机账号> 各账号)
     {
         string? unionId = (string?)内容["union_id"];
@@ -91,7 +88,7 @@ public static partial class 本机服务器
         本机账号? 账号 = 各账号.Find(账号 => 账号.unionId == unionId);
         if (账号 == null) 各账号.Add(账号 = new() { unionId = unionId, 玩家ID = 10001 + 各账号.Count });
         string 令牌 = RandomNumberGenerator.GetHexString(64, lowercase: true);
-        (账号.令牌哈希, 账号.名字) = (哈希(令牌), (string?)内容["name"]);
+        (账号.令牌哈希, 账号.名字) = (加密工具.计算SHA256(令牌), (string?)内容["name"]);
         return 答(new { session_token = 令牌, player_id = 账号.玩家ID, player_name = 账号.名字 });
     }
 

@@ -14,6 +14,9 @@ public static partial class 加密工具
     static readonly byte[] 缓存加密密钥 = 缓存密钥[..密钥长度];
     static readonly byte[] 缓存认证密钥 = 缓存密钥[密钥长度..];
 
+    /// <summary>六十四位小写十六进制。</summary>
+    public static string 计算SHA256(string 文本) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(文本)));
+
     /// <summary>存档里一个模块的认证码：标签、一个零字节、内容，一并签名。</summary>
     public static string 计算内存数据认证码(string? 关联数据, string? 内容) => Convert.ToBase64String(签名(关联数据, 内容));
 
