@@ -1,5 +1,3 @@
-using Ink;
-
 namespace 青砚山.检查;
 
 public sealed class 异宝检查 : IDisposable

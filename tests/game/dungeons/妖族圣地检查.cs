@@ -7,7 +7,7 @@ namespace 青砚山.检查;
 public sealed class 妖族圣地检查 : IDisposable
 {
     // 掷出这个数，就遇上这件事
-    const float 遇牌 = 0.1f, 遇敌 = 0.6f, 遇匣 = 0.9f, 遇入口 = 0.975f, 遇撤离点 = 0.985f, 遇神秘 = 0.9999f;
+    const float 遇牌 = 0.1f, 遇敌 = 0.6f, 遇匣 = 0.9f, 遇撤离点 = 0.985f, 遇神秘 = 0.9999f;
 
     readonly 存档环境 环境 = new();
     readonly 剧本骰 骰 = new();

@@ -1,5 +1,3 @@
-using Ink;
-
 namespace 青砚山.检查;
 
 /// <summary>掉落的装备留还是分解，分解得什么，怎样穿上身。</summary>

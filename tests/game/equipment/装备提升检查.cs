@@ -1,5 +1,3 @@
-using Ink;
-
 namespace 青砚山.检查;
 
 /// <summary>强化、洗练、附魔：付了才有，有了才付。</summary>

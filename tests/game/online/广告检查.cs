@@ -1,5 +1,3 @@
-using Ink;
-
 namespace 青砚山.检查;
 
 /// <summary>看广告得奖励，VIP 跟着成长。</summary>

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Ink;
 
 namespace 青砚山.检查;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Ink;
 using static 青砚山.检查.界面环境;
 
