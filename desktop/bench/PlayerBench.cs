@@ -18,7 +18,7 @@ static class PlayerBench
     static int[] Play(ulong seed)
     {
         // The miracle grows by the time of the network.
-        Http.Script = new HttpScript().On(服务地址.美团时间, new HttpReply(Text: """{"data":"1790000000000"}"""));
+        Http.Script = new HttpScript().On(程序设置.美团时间, new HttpReply(Text: """{"data":"1790000000000"}"""));
         Dice.Rules = new(seed);
         using var game = new Windowless(Game.Assembly, Game.MainScene);
         game.Pass(1);

@@ -17,4 +17,19 @@ public static class 渠道存储
 
     /// <summary>与账号无关的值在偏好里的键。</summary>
     public static string 获取偏好键(string 业务键) => $"{存档域}.{业务键}";
+
+    /// <summary>服务器凭它认出这台设备：第一次问时随机生成，此后不变。</summary>
+    public static string 设备标识
+    {
+        get
+        {
+            string 键 = 获取偏好键("device.id");
+            if (!Preferences.Has(键))
+            {
+                Preferences.Set(键, Guid.NewGuid().ToString());
+                Preferences.Save();
+            }
+            return Preferences.Text(键);
+        }
+    }
 }

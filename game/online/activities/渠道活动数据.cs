@@ -32,5 +32,5 @@ public sealed record 渠道活动数据
     /// <summary>图片只从游戏服务器下载。</summary>
     static bool 是自家图片(string? 链接) =>
         网址.是Https链接(链接) && new Uri(链接) is var 图片
-        && 图片.Host == new Uri(服务地址.游戏服务器).Host && 图片.AbsolutePath.StartsWith(图片路径前缀, StringComparison.Ordinal);
+        && 图片.Host == new Uri(程序设置.游戏服务器).Host && 图片.AbsolutePath.StartsWith(图片路径前缀, StringComparison.Ordinal);
 }

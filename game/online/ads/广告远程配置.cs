@@ -19,17 +19,17 @@ public sealed record 广告远程配置
     {
         schemaVersion = 1,
         platform = "android",
-        packageName = 安装包.包名,
+        packageName = 程序设置.包名,
         enabled = true,
-        appId = 服务地址.默认广告应用,
+        appId = 程序设置.默认广告应用,
         appName = "青砚山夜行",
-        rewardedAdSlotId = 服务地址.默认激励广告位,
+        rewardedAdSlotId = 程序设置.默认激励广告位,
         useMediation = true,
     };
 
     /// <summary>为什么不能用；能用就是空。</summary>
     public string? 检查() =>
-        schemaVersion != 1 || platform != "android" || packageName != 安装包.包名 ? "远程广告配置版本、平台或包名不匹配"
+        schemaVersion != 1 || platform != "android" || packageName != 程序设置.包名 ? "远程广告配置版本、平台或包名不匹配"
         : !enabled ? "远程配置已关闭广告：" + forceDisableReason
         : string.IsNullOrEmpty(appId) || string.IsNullOrEmpty(appName) || string.IsNullOrEmpty(rewardedAdSlotId) ? "远程广告配置缺少 App ID、应用名称或激励广告位 ID"
         : null;

@@ -65,7 +65,7 @@ public sealed class 穿山甲激励视频服务(穿山甲SDK 广告网络) : 激
     /// <summary>问不到就用自带的；问到的不能用，就听它的。</summary>
     IEnumerator<Wait> 取配置()
     {
-        using HttpRequest 请求 = HttpRequest.Get(服务地址.游戏服务器 + "/game-config/ads/android", 请求超时秒数).Send();
+        using HttpRequest 请求 = HttpRequest.Get(程序设置.游戏服务器 + "/game-config/ads/android", 请求超时秒数).Send();
         yield return Wait.Until(() => 请求.Done);
         广告远程配置? 新的 = 请求.Succeeded ? 请求.读答复<广告远程配置>(out _) : 广告远程配置.默认;
         if (!请求.Succeeded) Log.Warning("[穿山甲] 远程广告配置请求失败：{0}，使用本地默认配置", 请求.Error);
@@ -129,5 +129,5 @@ public sealed class 穿山甲激励视频服务(穿山甲SDK 广告网络) : 激
 
     static string 广告用户Id =>
         服务器会话状态.PlayerId > 0 ? $"{服务器会话状态.PlayerId}"
-        : Tap账户临时数据.unionId ?? 服务器会话状态.ProviderUserId ?? 安装包.设备标识;
+        : Tap账户临时数据.unionId ?? 服务器会话状态.ProviderUserId ?? 渠道存储.设备标识;
 }

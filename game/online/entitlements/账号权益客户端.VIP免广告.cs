@@ -16,8 +16,8 @@ public static partial class 账号权益客户端
 
     static readonly Version 最低客户端版本 = new(1, 0, 1);
 
-    static string 客户端签名 => $"{App.Version}|{安装包.构建号}";
-    static bool 客户端够新 => 版本够新(App.Version) && 安装包.构建号 >= 最低构建号;
+    static string 客户端签名 => $"{App.Version}|{程序设置.构建号}";
+    static bool 客户端够新 => 版本够新(App.Version) && 程序设置.构建号 >= 最低构建号;
     static bool 版本够新(string? 版本) => Version.TryParse(版本, out Version? 现在) && 现在 >= 最低客户端版本;
 
     static IEnumerator<Wait> 守着领取VIP免广告()
@@ -71,7 +71,7 @@ public static partial class 账号权益客户端
         if (存档系统.实例 is not { 数据: { } 树 } 存档 || !可以领取(树)) return null;
         if (还能用(树.VIP免广告待确认请求Json)) return 树.VIP免广告待确认请求Json;
         通用数据基类 通用 = 树.通用;
-        string 新的 = JsonSerializer.Serialize(new VIP免广告领取请求(Guid.NewGuid().ToString(), App.Version, 安装包.构建号,
+        string 新的 = JsonSerializer.Serialize(new VIP免广告领取请求(Guid.NewGuid().ToString(), App.Version, 程序设置.构建号,
             通用.VIP经验, 通用.累计广告观看次数, 通用.VIP等级, 树.已修复VIP升满异常));
         return 存档.执行立即保存事务(() => 树.VIP免广告待确认请求Json = 新的, "VIP免广告领取请求保存失败") ? 新的 : null;
     }

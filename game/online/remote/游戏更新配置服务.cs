@@ -19,8 +19,8 @@ public static class 游戏更新配置服务
     }
 
     public static 游戏更新状态 当前状态 =>
-        文档.当前 is not { enabled: true } 最新 || 安装包.构建号 >= 最新.latestVersionCode ? 游戏更新状态.无更新
-        : 最新.forceUpdate || 安装包.构建号 < 最新.minimumSupportedVersionCode ? 游戏更新状态.强制更新
+        文档.当前 is not { enabled: true } 最新 || 程序设置.构建号 >= 最新.latestVersionCode ? 游戏更新状态.无更新
+        : 最新.forceUpdate || 程序设置.构建号 < 最新.minimumSupportedVersionCode ? 游戏更新状态.强制更新
         : 游戏更新状态.普通更新;
 
     public static int 当前配置修订号 => 文档.当前?.configRevision ?? 0;

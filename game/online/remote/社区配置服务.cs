@@ -20,7 +20,7 @@ public static class 社区配置服务
 
     static 社区远程配置? 可用配置 => 文档.当前 is { enabled: true } 配置 ? 配置 : null;
 
-    public static string 当前QQ群号 => 可用配置?.qqGroupNumber ?? 服务地址.默认QQ群号;
+    public static string 当前QQ群号 => 可用配置?.qqGroupNumber ?? 程序设置.默认QQ群号;
 
     /// <summary>没有群时为空，不必显示。</summary>
     public static string QQ群显示文本 => 当前QQ群号 == "" ? "" : $"QQ群：{当前QQ群号}\n(礼包在群公告)";
@@ -46,7 +46,7 @@ public static class 社区配置服务
     public static void 打开QQ群()
     {
         确保初始化();
-        网址.打开(可用配置?.qqGroupUrl ?? 服务地址.默认QQ群链接);
+        网址.打开(可用配置?.qqGroupUrl ?? 程序设置.默认QQ群链接);
     }
 
     public static void 打开当前渠道()

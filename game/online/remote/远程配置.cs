@@ -14,6 +14,6 @@ public abstract record 远程配置
 
     public string? 检查() =>
         schemaVersion != 1 || configRevision <= 0 ? "配置版本无效"
-        : platform != "android" || packageName != 安装包.包名 ? "平台或包名不匹配"
+        : platform != "android" || packageName != 程序设置.包名 ? "平台或包名不匹配"
         : 检查内容();
 }

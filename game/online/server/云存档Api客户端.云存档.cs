@@ -76,7 +76,7 @@ public static partial class 云存档Api客户端
                 ["base_server_revision"] = ServerRevision,
                 ["force_overwrite"] = true,
                 ["request_id"] = Guid.NewGuid().ToString(),
-                ["device_id"] = 安装包.设备标识,
+                ["device_id"] = 渠道存储.设备标识,
             }.ToJsonString(存档系统.中文不转义);
             错误 = "本地存档格式错误：不是 JSON 对象";
         }

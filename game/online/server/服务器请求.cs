@@ -36,7 +36,7 @@ public static class 服务器请求
     /// <summary>一直开着的一条，一点一点地收，没有时限。</summary>
     public static HttpRequest 收听(string 路径, 服务器会话 会话, string? 听到哪里, Action<ReadOnlyMemory<byte>> 收到)
     {
-        var 请求 = new HttpRequest(HttpMethod.Get, 服务地址.游戏服务器 + 基础路径 + 路径)
+        var 请求 = new HttpRequest(HttpMethod.Get, 程序设置.游戏服务器 + 基础路径 + 路径)
         {
             FollowsRedirects = false,
             Received = 收到,
@@ -48,7 +48,7 @@ public static class 服务器请求
 
     static HttpRequest 发出(HttpMethod 方法, string 路径, string? 正文, string? 令牌, double 超时秒数)
     {
-        var 请求 = new HttpRequest(方法, 服务地址.游戏服务器 + 基础路径 + 路径)
+        var 请求 = new HttpRequest(方法, 程序设置.游戏服务器 + 基础路径 + 路径)
         {
             Body = 正文 == null ? null : System.Text.Encoding.UTF8.GetBytes(正文),
             Timeout = 超时秒数,

@@ -9,13 +9,13 @@ public static partial class 本机服务器
 
     static HttpReply 公开的(string 路径) => 路径 switch
     {
-        "/game-config/app-update/android" or "/game-config/community/android" => 答(new { schemaVersion = 1, configRevision = 1, platform = "android", packageName = 安装包.包名, enabled = false }),
+        "/game-config/app-update/android" or "/game-config/community/android" => 答(new { schemaVersion = 1, configRevision = 1, platform = "android", packageName = 程序设置.包名, enabled = false }),
         "/game-config/channel-activities/android" => 答(new
         {
             schemaVersion = 1,
             configRevision = 1,
             platform = "android",
-            packageName = 安装包.包名,
+            packageName = 程序设置.包名,
             channel = 渠道存储.渠道标识,
             activities = 本机礼包.全部.Select(static 礼包 => new
             {

@@ -30,11 +30,11 @@ public static class 时间戳
     public static void 获取百度时间戳(Action<long> 完成回调) => 协程运行器.运行协程(百度(完成回调));
     public static void 获取腾讯时间戳(Action<long> 完成回调) => 协程运行器.运行协程(腾讯(完成回调));
 
-    static IEnumerator<Wait> 美团(Action<long> 完成回调) => 请求Json时间戳协程(服务地址.美团时间, 解析美团时间戳, 完成回调);
-    static IEnumerator<Wait> 淘宝(Action<long> 完成回调) => 请求Json时间戳协程(服务地址.淘宝时间, 解析淘宝时间戳, 完成回调);
-    static IEnumerator<Wait> 哔哩哔哩(Action<long> 完成回调) => 请求Json时间戳协程(服务地址.哔哩哔哩时间, 解析哔哩哔哩时间戳, 完成回调);
-    static IEnumerator<Wait> 百度(Action<long> 完成回调) => 请求响应头时间戳协程(服务地址.百度首页, 完成回调);
-    static IEnumerator<Wait> 腾讯(Action<long> 完成回调) => 请求响应头时间戳协程(服务地址.腾讯首页, 完成回调);
+    static IEnumerator<Wait> 美团(Action<long> 完成回调) => 请求Json时间戳协程(程序设置.美团时间, 解析美团时间戳, 完成回调);
+    static IEnumerator<Wait> 淘宝(Action<long> 完成回调) => 请求Json时间戳协程(程序设置.淘宝时间, 解析淘宝时间戳, 完成回调);
+    static IEnumerator<Wait> 哔哩哔哩(Action<long> 完成回调) => 请求Json时间戳协程(程序设置.哔哩哔哩时间, 解析哔哩哔哩时间戳, 完成回调);
+    static IEnumerator<Wait> 百度(Action<long> 完成回调) => 请求响应头时间戳协程(程序设置.百度首页, 完成回调);
+    static IEnumerator<Wait> 腾讯(Action<long> 完成回调) => 请求响应头时间戳协程(程序设置.腾讯首页, 完成回调);
 
     public static IEnumerator<Wait> 请求Json时间戳协程(string 请求地址, Func<string, long> 解析时间戳, Action<long> 完成回调)
     {

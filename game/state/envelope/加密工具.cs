@@ -10,7 +10,7 @@ public static partial class 加密工具
     const int 标签长度 = HMACSHA256.HashSizeInBytes;
     const int 密钥长度 = 32;
 
-    static readonly byte[] 缓存密钥 = SHA512.HashData(Encoding.UTF8.GetBytes($"{密钥设置.存档密码}|{密钥设置.存档种子后缀}"));
+    static readonly byte[] 缓存密钥 = SHA512.HashData(Encoding.UTF8.GetBytes($"{程序设置.存档密码}|{程序设置.存档种子后缀}"));
     static readonly byte[] 缓存加密密钥 = 缓存密钥[..密钥长度];
     static readonly byte[] 缓存认证密钥 = 缓存密钥[密钥长度..];
 

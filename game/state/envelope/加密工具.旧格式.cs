@@ -27,7 +27,7 @@ public static partial class 加密工具
 
     static (byte[] 密钥, byte[] 随机数) 旧格式密钥()
     {
-        var 派生 = Rfc2898DeriveBytes.Pbkdf2(Encoding.UTF8.GetBytes(密钥设置.存档密码), 密钥设置.旧格式盐, 旧格式迭代次数, HashAlgorithmName.SHA1, 密钥长度 + 随机数长度);
+        var 派生 = Rfc2898DeriveBytes.Pbkdf2(Encoding.UTF8.GetBytes(程序设置.存档密码), 程序设置.旧格式盐, 旧格式迭代次数, HashAlgorithmName.SHA1, 密钥长度 + 随机数长度);
         return (派生[..密钥长度], 派生[密钥长度..]);
     }
 
@@ -50,7 +50,7 @@ public static partial class 加密工具
 
     static (byte[] 加密密钥, byte[] 认证密钥) 派生新格式密钥(byte[] 盐, int 迭代次数)
     {
-        var 派生 = Rfc2898DeriveBytes.Pbkdf2(Encoding.UTF8.GetBytes(密钥设置.存档密码), 盐, 迭代次数, HashAlgorithmName.SHA256, 2 * 密钥长度);
+        var 派生 = Rfc2898DeriveBytes.Pbkdf2(Encoding.UTF8.GetBytes(程序设置.存档密码), 盐, 迭代次数, HashAlgorithmName.SHA256, 2 * 密钥长度);
         return (派生[..密钥长度], 派生[密钥长度..]);
     }
 }

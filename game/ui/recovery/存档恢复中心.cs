@@ -124,7 +124,7 @@ public sealed class 存档恢复中心 : Behaviour
 
     void 验证并下载云存档()
     {
-        if (指令输入框.Value == 密钥设置.云恢复指令) Run(下载云存档());
+        if (指令输入框.Value == 程序设置.云恢复指令) Run(下载云存档());
         else 状态文本.Value = "指令错误：请联系客服获取正确指令";
     }
 

@@ -21,7 +21,7 @@ public sealed partial class 设置脚本
 
     static void 打开隐私政策()
     {
-        if (服务地址.隐私政策 != "") Device.Current.Open(服务地址.隐私政策);
+        if (程序设置.隐私政策 != "") Device.Current.Open(程序设置.隐私政策);
         else UI管理器.创建叠加点击关闭面板("预制体/设置/隐私说明");
     }
 

@@ -60,7 +60,7 @@ public sealed class 神迹检查 : IDisposable
         快捷_货币.神迹能量 = 100_000;
         神迹.升级完成时间戳 = DateTimeOffset.UtcNow.ToUnixTimeSeconds() - 1; // 设备以为已经到时
         存档系统.实例!.强制保存();
-        环境.网络.On(服务地址.美团时间, new HttpReply(Text: """{"data":"1700000000000"}"""));
+        环境.网络.On(程序设置.美团时间, new HttpReply(Text: """{"data":"1700000000000"}"""));
         环境.启动();
         环境.经过(3);
         Assert.Equal((1, true), (神迹.等级, 神迹.正在升级));

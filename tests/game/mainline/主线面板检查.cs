@@ -12,7 +12,7 @@ public sealed class 主线面板检查 : IDisposable
 
     public 主线面板检查()
     {
-        Http.Script!.On(服务地址.美团时间, new HttpReply(200, $$"""{"data":"{{现在}}000"}"""));
+        Http.Script!.On(程序设置.美团时间, new HttpReply(200, $$"""{"data":"{{现在}}000"}"""));
         for (int 关卡 = 1; 关卡 <= 12; 关卡++) 环境.存档.记录安全最快通关时长(关卡, 10);
         (通用.离线关卡, 通用.离线关卡开始时间戳) = (12, 现在 - 3600);
     }

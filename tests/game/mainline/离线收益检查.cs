@@ -13,7 +13,7 @@ public sealed class 离线收益检查 : IDisposable
 
     public 离线收益检查()
     {
-        环境.网络.On(服务地址.美团时间, _ => new HttpReply(200, $$"""{"data":"{{时间}}"}"""));
+        环境.网络.On(程序设置.美团时间, _ => new HttpReply(200, $$"""{"data":"{{时间}}"}"""));
         存档 = 环境.启动();
         环境.经过(1);
         上层接口.显示奖励 = 奖励 => 摆出.AddRange(奖励 ?? []);

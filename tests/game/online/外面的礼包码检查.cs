@@ -11,13 +11,13 @@ public sealed class 外面的礼包码检查 : IDisposable
 
     public 外面的礼包码检查()
     {
-        服务地址.礼包码服务 = 服务;
+        程序设置.礼包码服务 = 服务;
         环境.网络.On(服务, _ => 答复());
     }
 
     public void Dispose()
     {
-        服务地址.礼包码服务 = "";
+        程序设置.礼包码服务 = "";
         环境.Dispose();
     }
 

@@ -7,12 +7,12 @@ namespace 青砚山.检查;
 /// <summary>服务器说有没有新版、群在哪里、渠道在办什么；说得不对的一概不听。</summary>
 public sealed class 远程配置检查
 {
-    static readonly string 更新 = 服务地址.游戏服务器 + "/game-config/app-update/android", 社区 = 服务地址.游戏服务器 + "/game-config/community/android";
+    static readonly string 更新 = 程序设置.游戏服务器 + "/game-config/app-update/android", 社区 = 程序设置.游戏服务器 + "/game-config/community/android";
 
     static HttpReply 更新文档(int 修订号 = 5, int 最新 = 9, int 最低 = 1, string 内容 = "修了桥", string 类型 = "Application/JSON; charset=utf-8", bool 强制 = false, string 链接 = "https://a.test/u", int 添字 = 0) =>
         new(200, JsonSerializer.Serialize(new
         {
-            schemaVersion = 1, configRevision = 修订号, platform = "android", packageName = 安装包.包名, enabled = true,
+            schemaVersion = 1, configRevision = 修订号, platform = "android", packageName = 程序设置.包名, enabled = true,
             latestVersionName = "2.0.0", latestVersionCode = 最新, minimumSupportedVersionCode = 最低, forceUpdate = 强制,
             updateContent = 内容, tapTapUpdateUrl = 链接, hykbUpdateUrl = "https://a.test/h",
         }) + new string(' ', 添字)) { Headers = { ["Content-Type"] = 类型 } };
@@ -75,7 +75,7 @@ public sealed class 远程配置检查
     {
         HttpReply 答复 = new(200, JsonSerializer.Serialize(new
         {
-            schemaVersion = 1, configRevision = 1, platform = "android", packageName = 安装包.包名, enabled = true,
+            schemaVersion = 1, configRevision = 1, platform = "android", packageName = 程序设置.包名, enabled = true,
             qqGroupNumber = "12345", qqGroupUrl = "https://a.test/q", tapTapUrl = "https://a.test/t", hykbUrl = "https://a.test/h",
         })) { Headers = { ["Content-Type"] = "application/json" } };
         using (var 没有 = new 入口环境()) Assert.False(没有.看得见("入口/加群"));
@@ -100,13 +100,13 @@ public sealed class 远程配置检查
         JsonObject 活动(string id) => new()
         {
             ["id"] = id, ["name"] = "灯会", ["timeText"] = "今晚", ["startsAt"] = "2026-01-01T00:00:00+08:00", ["endsAt"] = "2099-01-01T00:00:00+08:00",
-            ["imageUrl"] = 服务地址.游戏服务器 + "/uploads/channel-activities/a.png", ["linkUrl"] = "https://a.test/",
+            ["imageUrl"] = 程序设置.游戏服务器 + "/uploads/channel-activities/a.png", ["linkUrl"] = "https://a.test/",
         };
         JsonObject 第一个 = 活动("a");
         if (项 != "") 第一个[项] = 值;
         var 文档 = new JsonObject
         {
-            ["schemaVersion"] = 1, ["configRevision"] = 1, ["platform"] = "android", ["packageName"] = 安装包.包名, ["channel"] = "tap",
+            ["schemaVersion"] = 1, ["configRevision"] = 1, ["platform"] = "android", ["packageName"] = 程序设置.包名, ["channel"] = "tap",
             ["activities"] = new JsonArray(第一个, 活动("b")),
         };
         Assert.Equal(能用, 文档.Deserialize<渠道活动配置>()!.检查() == null);

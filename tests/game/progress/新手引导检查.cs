@@ -11,7 +11,7 @@ public sealed class 新手引导检查 : IDisposable
     public 新手引导检查()
     {
         long 现在 = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
-        Http.Script!.On(服务地址.美团时间, _ => new HttpReply(200, $$"""{"data":{{现在 + (long)(Clock.RealNow * 1000)}}}"""));
+        Http.Script!.On(程序设置.美团时间, _ => new HttpReply(200, $$"""{"data":{{现在 + (long)(Clock.RealNow * 1000)}}}"""));
         环境.游戏.Restart();
         环境.经过(1);
     }

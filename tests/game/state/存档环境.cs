@@ -43,7 +43,7 @@ sealed class 存档环境 : IDisposable
     }
 
     /// <summary>时间服务器连得上，总说是这一刻。</summary>
-    public void 有网络时间(long 毫秒 = 1_800_000_000_000) => 网络.On(服务地址.美团时间, new HttpReply(200, $$"""{"data":{{毫秒}}}"""));
+    public void 有网络时间(long 毫秒 = 1_800_000_000_000) => 网络.On(程序设置.美团时间, new HttpReply(200, $$"""{"data":{{毫秒}}}"""));
 
     /// <summary>一帧一帧走过这么多秒。</summary>
     public void 经过(double 秒, double 帧长 = 0.1)

@@ -14,7 +14,7 @@ public sealed class 许多天检查 : IDisposable
     [Fact]
     public void 每天的都领得到_只领一次_存档完好()
     {
-        Http.Script = new HttpScript().On(服务地址.美团时间, _ => new HttpReply(Text: $$"""{"data":"{{(打开时 + (long)Clock.UnscaledNow) * 1000}}"}"""));
+        Http.Script = new HttpScript().On(程序设置.美团时间, _ => new HttpReply(Text: $$"""{"data":"{{(打开时 + (long)Clock.UnscaledNow) * 1000}}"}"""));
         Dice.Rules = new(7);
         using var 游戏 = new Windowless(typeof(场景).Assembly, 场景.直接进入);
         游戏.Pass(300, frame: 0.1);

@@ -12,7 +12,7 @@ public sealed class 设置检查 : IDisposable
 
     public void Dispose() => 环境.Dispose();
 
-    void 联网() => Http.Script!.On(服务地址.游戏服务器, 问 => 抢答(问) ?? 本机服务器.回答(问));
+    void 联网() => Http.Script!.On(程序设置.游戏服务器, 问 => 抢答(问) ?? 本机服务器.回答(问));
 
     static HttpCall[] 问过(string 路径) => [.. Http.Script!.Calls.Where(问 => 问.Address.AbsolutePath.Contains(路径))];
 

@@ -73,7 +73,7 @@ public sealed class 特效图 : 图片族
                 图.SetPixel(x + 半, y + 半, SKColors.White.WithAlpha((byte)(255 * 浓)));
             }
         using SKImage 画面 = SKImage.FromBitmap(图);
-        布.DrawImage(画面, -半, -半);
+        布.DrawImage(画面, -半, -半, SKSamplingOptions.Default);
     }
 
     static void 墨点(SKCanvas 布)

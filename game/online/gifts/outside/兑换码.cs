@@ -21,13 +21,13 @@ public static partial class 兑换码
         补发待处理奖励();
         if (Tap账户临时数据.unionId is not { } 账号) 上层接口.文本提示("请先登录 TapTap 账号");
         else if (存档系统.实例?.数据 == null) 上层接口.文本提示("当前账号存档尚未就绪");
-        else if (服务地址.礼包码服务 == "") 上层接口.文本提示("兑换服务暂时不可用");
+        else if (程序设置.礼包码服务 == "") 上层接口.文本提示("兑换服务暂时不可用");
         else 协程运行器.运行协程(兑换(礼包码, 账号));
     }
 
     static IEnumerator<Wait> 兑换(string 礼包码, string 账号)
     {
-        using HttpRequest 请求 = HttpRequest.PostJson(服务地址.礼包码服务 + "/api/v1.0/cdk/game/submit-simple", 请求正文(礼包码, 账号), timeout: 15);
+        using HttpRequest 请求 = HttpRequest.PostJson(程序设置.礼包码服务 + "/api/v1.0/cdk/game/submit-simple", 请求正文(礼包码, 账号), timeout: 15);
         请求.Headers["Accept"] = "application/json";
         请求.Headers["User-Agent"] = "qingyanshan/" + App.Version;
         请求.Send();
@@ -68,11 +68,11 @@ public static partial class 兑换码
         long 现在 = DateTimeOffset.UtcNow.ToUnixTimeSeconds();
         return JsonSerializer.Serialize(new
         {
-            client_id = 服务地址.礼包码服务客户端,
+            client_id = 程序设置.礼包码服务客户端,
             gift_code = 礼包码,
             character_id = 账号,
             nonce_str = 随机,
-            sign = 计算SHA1($"{现在}{随机}{服务地址.礼包码服务客户端}"),
+            sign = 计算SHA1($"{现在}{随机}{程序设置.礼包码服务客户端}"),
             timestamp = 现在,
             lang = "zh_CN",
         });

@@ -88,9 +88,9 @@ public sealed class 入口检查
     {
         const string 面板 = "强制更新", 下次再说 = 面板 + "/背景图/按钮/下次再说按钮";
         (int 修订号, int 最低) = (1, 1);
-        var 网络 = new HttpScript().On(服务地址.游戏服务器 + "/game-config/app-update/android", _ => new(200, $$"""
-            {"schemaVersion":1,"configRevision":{{修订号}},"platform":"android","packageName":"{{安装包.包名}}","enabled":true,
-            "latestVersionName":"1.1","latestVersionCode":{{安装包.构建号 + 1}},"minimumSupportedVersionCode":{{最低}},"updateContent":"新的山，新的妖",
+        var 网络 = new HttpScript().On(程序设置.游戏服务器 + "/game-config/app-update/android", _ => new(200, $$"""
+            {"schemaVersion":1,"configRevision":{{修订号}},"platform":"android","packageName":"{{程序设置.包名}}","enabled":true,
+            "latestVersionName":"1.1","latestVersionCode":{{程序设置.构建号 + 1}},"minimumSupportedVersionCode":{{最低}},"updateContent":"新的山，新的妖",
             "tapTapUpdateUrl":"https://a.test/","hykbUpdateUrl":"https://a.test/"}
             """) { Headers = { ["Content-Type"] = "application/json" } });
         using var 环境 = new 入口环境(网络: 网络);
@@ -102,7 +102,7 @@ public sealed class 入口检查
         再问();
         Assert.True(环境.看得见(下次再说));
 
-        (修订号, 最低) = (3, 安装包.构建号 + 1);
+        (修订号, 最低) = (3, 程序设置.构建号 + 1);
         再问();
         Assert.Equal((true, false), (环境.看得见(面板), 环境.看得见(下次再说)));
 

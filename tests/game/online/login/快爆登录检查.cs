@@ -15,7 +15,7 @@ public sealed class 快爆登录检查 : IDisposable
     public 快爆登录检查()
     {
         好游快爆SDK.当前 = 商店;
-        网络.On(服务地址.游戏服务器 + "/guessword/api/v1/auth/hykb/login", 请求 => 服务器(请求)).On(服务地址.游戏服务器 + "/guessword/api/v1/auth/logout", new HttpReply());
+        网络.On(程序设置.游戏服务器 + "/guessword/api/v1/auth/hykb/login", 请求 => 服务器(请求)).On(程序设置.游戏服务器 + "/guessword/api/v1/auth/logout", new HttpReply());
         环境 = new(网络: 网络);
     }
 
