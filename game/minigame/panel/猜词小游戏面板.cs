@@ -95,7 +95,7 @@ public sealed partial class 猜词小游戏面板 : Behaviour
     static string 生成猜词结果文本(猜词响应 结果) => 结果 switch
     {
         { message.Length: > 0 } => 结果.message,
-        { correct: true } => $"猜中了！答案：{结果.guess}\n" + (结果.points_awarded > 0 ? $"本轮第 {结果.round_rank} 名，获得 {结果.points_awarded} 小游戏积分" : "本轮已结算"),
+        { correct: true } => $"猜中了！答案：{结果.guess}\n" + (结果.points_awarded > 0 ? $"{new 本轮积分奖励(结果.round_rank, 结果.points_awarded)}" : "本轮已结算"),
         _ => $"{结果.guess}{(结果.known ? "" : "（未收录）")} 相似度：{结果.similarity_percent:0.0}%",
     };
 

@@ -68,7 +68,9 @@ public sealed partial class 猜词小游戏面板
             设置结果(错误 ?? "获取题目失败");
             yield break;
         }
-        if (新题.round_id != 题?.round_id) 设置结果(请输入答案);
+        // 别人先猜中，近的也有积分。自己猜中时说过的不再说。
+        if (新题.round_award is { } 奖 && 奖 != 题?.round_award && !答案结果文本.Value.EndsWith($"{奖}")) 设置结果($"{奖}");
+        else if (新题.round_id != 题?.round_id) 设置结果(请输入答案);
         题 = 新题;
         已解锁提示数量 = 新题.hints?.unlocked_count ?? 0;
         记时(新题.next_round_in_seconds, 新题.hints?.next_hint_in_seconds);

@@ -10,16 +10,21 @@ public sealed class 猜词界面检查 : IDisposable
     public 猜词界面检查()
     {
         Http.Script!.On(本机服务器.地址, 本机服务器.回答);
-        环境.按(界面环境.底栏 + "5");
-        环境.经过(0.5);
-        环境.按(Scene.Find<菜单栏按钮>()!.Node.Find("功能菜单/小游戏按钮")!);
-        环境.经过(0.5);
+        打开();
     }
 
     public void Dispose() => 环境.Dispose();
 
     static 猜词小游戏面板 页 => Scene.Find<猜词小游戏面板>()!;
     static 小游戏积分商店 商店 => Scene.Find<小游戏积分商店>()!;
+
+    void 打开()
+    {
+        环境.按(界面环境.底栏 + "5");
+        环境.经过(0.5);
+        环境.按(Scene.Find<菜单栏按钮>()!.Node.Find("功能菜单/小游戏按钮")!);
+        环境.经过(0.5);
+    }
 
     /// <summary>写完按回车。</summary>
     void 猜(string 词)
@@ -48,6 +53,10 @@ public sealed class 猜词界面检查 : IDisposable
         猜(谜底.文);
         Assert.Equal($"猜中了！答案：{谜底.文}\n本轮第 1 名，获得 30 小游戏积分", 页.答案结果文本.Value);
         Assert.Equal(("答案：" + 谜底.文, true, "30 分"), (页.题目主提示文本.Value, 页.猜中印.Active, 页.玩家排行榜.Children[0].Get<猜词榜行>()!.数值文本.Value));
+
+        环境.按(界面环境.底栏 + "3");
+        打开();
+        Assert.Equal("本轮第 1 名，获得 30 小游戏积分", 页.答案结果文本.Value);
 
         环境.按(页.小游戏积分商店按钮.Node);
         环境.经过(0.2);
