@@ -38,7 +38,8 @@ public sealed class 存档系统检查 : IDisposable
     {
         var 存档 = 环境.启动();
         for (var 铜币 = 1; 铜币 <= 7; 铜币++) 存下(铜币);
-        Assert.Equal(["game_save.dat", .. Enumerable.Range(1, 5).Select(号 => $"game_save_backup_{号}.dat")], 环境.文件名);
+        // 六号是挤出来的那一份，读档不看它，下次就写在它的地方。
+        Assert.Equal(["game_save.dat", .. Enumerable.Range(1, 6).Select(号 => $"game_save_backup_{号}.dat")], 环境.文件名);
 
         File.Delete(环境.路径("game_save_backup_2.dat"));
         存下(8);
@@ -49,7 +50,7 @@ public sealed class 存档系统检查 : IDisposable
 
         // 坏掉的主档进了备份，其余往后移；空着的二号先被填上，后面的不动。
         var 各档 = new List<long>();
-        foreach (var 名 in 环境.文件名.Skip(1))
+        foreach (var 名 in 环境.文件名.Skip(1).Take(5))
         {
             File.Copy(环境.路径(名), 环境.路径("game_save.dat"), overwrite: true);
             var 内容 = File.ReadAllText(环境.路径(名));

@@ -80,6 +80,33 @@ public sealed class 断电检查 : IDisposable
         }
     }
 
+    /// <summary>新主档就位之前，五份备份一份不少；就位之后，旧主档也在其中。</summary>
+    [Theory]
+    [InlineData(替换.一步完成)]
+    [InlineData(替换.不支持)]
+    [InlineData(替换.做到一半出错)]
+    public void 备份一份不少(替换 磁盘)
+    {
+        for (var 步数 = 0; ; 步数++)
+        {
+            准备进度(旧, 存几次: 8);
+            var 存档 = 环境.启动();
+            var 原来 = 主档和备份();
+            Assert.Equal(6, 原来.Distinct().Count());
+            存档.数据!.货币.铜币 = 新;
+            var 断了 = 断电于(步数, () => 存档.立即保存(), 磁盘);
+            App.End();
+
+            环境.启动();
+            var 现在 = 主档和备份();
+            Assert.Equal(现在[0] == 原来[0] ? 原来[1..] : 原来[..5], 现在[1..]);
+            清空();
+            if (!断了) return;
+        }
+
+        string[] 主档和备份() => [.. Enumerable.Range(0, 6).Select(序号 => File.ReadAllText(环境.路径(序号 == 0 ? "game_save.dat" : $"game_save_backup_{序号}.dat")))];
+    }
+
     /// <summary>换文件的头一步让旧主档有两个名字；断在那里，它还是主档，不是备份。</summary>
     [Fact]
     public void 旧主档还没有换下()
