@@ -10,14 +10,14 @@ public sealed partial class 灵兽基类
     /// <summary>用一本技能书，随机盖掉原有的一个技能。没学成，书还在。</summary>
     public bool 使用灵兽技能书(int 技能书ID)
     {
-        string? 缘由 = 灵兽技能名录.查找(技能书ID) == null ? "没有这种技能"
-            : 技能列表.Contains(技能书ID) ? "已经拥有"
-            : 技能列表.Count == 0 ? "没有可覆盖的技能"
-            : !快捷_存档.存档.灵兽技能书.删除灵兽技能书(技能书ID, 1) ? "未持有技能书"
+        string? 缘由 = 灵兽技能名录.查找(技能书ID) is not { } 技能 ? "技能书ID无效。"
+            : 技能列表.Contains(技能书ID) ? $"灵兽 {灵兽名称} 已经拥有技能 {技能.技能名称}。"
+            : 技能列表.Count == 0 ? $"灵兽 {灵兽名称} 没有可覆盖的技能槽。请先初始化灵兽技能。"
+            : !快捷_存档.存档.灵兽技能书.删除灵兽技能书(技能书ID, 1) ? $"未持有技能书 {技能书ID}。"
             : null;
         if (缘由 != null)
         {
-            Log.Warning("灵兽 {0} 学习技能 {1} 失败：{2}", 灵兽名称, 技能书ID, 缘由);
+            Log.Warning("学习灵兽技能失败：{0}", 缘由);
             return false;
         }
 
@@ -32,7 +32,11 @@ public sealed partial class 灵兽基类
 
     public bool 遗忘技能(int 技能ID)
     {
-        if (技能ID <= 0 || !技能列表.Remove(技能ID)) return false;
+        if (技能ID <= 0 || !技能列表.Remove(技能ID))
+        {
+            Log.Warning("遗忘灵兽技能失败：灵兽 {0} 不包含技能ID {1}。", 灵兽名称, 技能ID);
+            return false;
+        }
         确认技能改动();
         Log.Info("灵兽 {0} 已遗忘技能 {1}", 灵兽名称, 技能ID);
         return true;

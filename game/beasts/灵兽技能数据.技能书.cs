@@ -11,7 +11,7 @@ public sealed partial class 灵兽技能数据
     {
         if (数量 <= 0 || 灵兽技能名录.查找(技能ID) == null)
         {
-            Log.Warning("添加灵兽技能书失败：技能ID {0}，数量 {1}", 技能ID, 数量);
+            Log.Warning(数量 <= 0 ? $"添加灵兽技能书失败：数量必须大于0，当前为{数量}" : $"添加灵兽技能书失败：技能ID {技能ID} 不存在");
             return null;
         }
         存档灵兽技能类? 书 = 获取技能书(技能ID);

@@ -25,7 +25,8 @@ public sealed class 经脉详情 : Behaviour
 
     protected override void OnCreated()
     {
-        升级按钮.Clicked = () => 告诉玩家(该突破
+        // 自己到了、别的还没到的，由升级说明要等第几次突破。
+        升级按钮.Clicked = () => 告诉玩家(经脉升级系统.组可以突破(组索引)
             ? 经脉升级系统.尝试突破组(组索引, out string 提示)
             : 经脉升级系统.尝试升级经脉(经脉, out 提示), 提示);
         一键升级按钮.Clicked = () => 告诉玩家(经脉升级系统.尝试自动升级组(组索引, 经脉.ID, out string 提示), 提示);

@@ -18,7 +18,7 @@ public sealed class 太虚古妖战斗适配器 : 战斗流程适配器
 
     public float 倒计时秒数 => 300;
     public bool 敌人只是换阶段 => true;
-    public string 关卡文本 => $"第{当前阶段 + 1}阶段";
+    public string 关卡文本 => $"当前管血量: {本场击杀阶段数} 阶段";
 
     public void 初始化() { }
 

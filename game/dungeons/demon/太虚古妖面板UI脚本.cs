@@ -54,7 +54,7 @@ public sealed class 太虚古妖面板UI脚本 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (当前适配器 is { } 场) 当前伤害文本.Value = $"当前造成伤害：{数值显示工具.格式化(场.本场总伤害)}";
+        if (当前适配器 is { } 场) 当前伤害文本.Value = $"当前造成伤害: {数值显示工具.格式化(场.本场总伤害)}";
     }
 
     // 奖励
