@@ -21,19 +21,27 @@ static class Frames
     public static void Update()
     {
         for (int i = 0, count = running.Count; i < count; i++)
-            if (running[i] is { Shown: true } behaviour && behaviour.Wants(Hook.Update)) behaviour.Update();
+            if (TakesPart(running[i], Hook.Update)) running[i].Update();
     }
 
     public static void LateUpdate()
     {
         for (int i = 0, count = running.Count; i < count; i++)
-            if (running[i] is { Shown: true } behaviour && behaviour.Wants(Hook.LateUpdate)) behaviour.LateUpdate();
+            if (TakesPart(running[i], Hook.LateUpdate)) running[i].LateUpdate();
     }
 
     public static void FixedStep()
     {
         for (int i = 0, count = running.Count; i < count; i++)
-            if (running[i] is { Shown: true } behaviour && behaviour.Wants(Hook.FixedStep)) behaviour.FixedStep();
+            if (TakesPart(running[i], Hook.FixedStep)) running[i].FixedStep();
+    }
+
+    /// <summary>Whoever came in the middle of the frame has its first frame now, before anything else.</summary>
+    static bool TakesPart(Behaviour behaviour, Hook hook)
+    {
+        if (!behaviour.Shown || !behaviour.Wants(hook)) return false;
+        behaviour.Start();
+        return behaviour.Shown;
     }
 
     /// <summary>Lets go of whoever was hidden or has nothing more to do.</summary>

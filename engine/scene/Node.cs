@@ -63,7 +63,7 @@ public sealed partial class Node
         if (keepWorldPlace) World = world;
         PlaceChanged();
         Follow();
-        parent?.LayoutChanged();
+        LayoutChanged();
     }
 
     public bool IsBelow(Node other)

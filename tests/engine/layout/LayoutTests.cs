@@ -118,6 +118,21 @@ public class LayoutTests
     }
 
     [Fact]
+    public void Whoever_moves_to_another_parent_fits_itself_in_there()
+    {
+        Node root = EmptyScene.Start(1440, 3120), half = Child(root, "half", 720, 1560);
+        Node picture = new("picture", root), list = new("list", root), row = Child(list, "row", 10, 10);
+        picture.Add<KeepShape>();
+        list.Stretch();
+        list.Add(new VerticalGroup { Widths = ChildSize.Stretched });
+        App.Step(0);
+        picture.MoveTo(half);
+        list.MoveTo(half);
+        App.Step(0);
+        Assert.Equal((new(0.5f), 720), (picture.Scale, row.Size.X));
+    }
+
+    [Fact]
     public void A_canvas_scales_with_the_geometric_mean_of_both_sides()
     {
         Node root = EmptyScene.Start(2160, 1920);

@@ -61,6 +61,38 @@ public class SceneTests
         Assert.Equal("a destroyed, b destroyed", Told());
     }
 
+    /// <summary>Takes part in every stretch of a frame and makes another of its kind in one of them.</summary>
+    sealed class Parent : Behaviour
+    {
+        public string MakesOneIn = "";
+        protected override void OnFirstFrame() => Tell("first");
+        protected override void OnFixedStep() => Tell("fixed");
+        protected override void OnUpdate() => Tell("update");
+        protected override void OnLateUpdate() => Tell("late");
+
+        void Tell(string what)
+        {
+            story.Add($"{Node.Name} {what}");
+            if (what != MakesOneIn) return;
+            MakesOneIn = "";
+            new Node("child", Node).Add<Parent>();
+        }
+    }
+
+    [Theory]
+    [InlineData("first")]
+    [InlineData("fixed")]
+    [InlineData("update")]
+    [InlineData("late")]
+    public void Whoever_comes_in_the_middle_of_a_frame_has_its_first_frame_before_anything_else(string moment)
+    {
+        new Node("parent", Root()).Add(new Parent { MakesOneIn = moment });
+        App.Step(0.05);
+        App.Step(0.05);
+        Assert.StartsWith("child first", story.First(static line => line.StartsWith("child")));
+        Assert.Single(story, "child first");
+    }
+
     [Fact]
     public void A_routine_that_destroys_its_host_finishes_its_stretch_and_cleans_up()
     {
