@@ -6,7 +6,7 @@ namespace 青砚山;
 /// <summary>比身上那件好的，箭头一跳一跳。</summary>
 public sealed class 装备评分提升动画 : Behaviour
 {
-    const float 跳动高度 = 8, 跳动速度 = 2;
+    const float 跳动高度 = 4, 跳动速度 = 2;
 
     Vector2 基准位置;
 

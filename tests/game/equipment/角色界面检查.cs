@@ -139,7 +139,7 @@ public sealed class 角色界面检查 : IDisposable
         }
         _局.经过(1);
         Assert.Equal(之前, 原样());
-        Assert.InRange(背包卡.提升.Position.Y, 最低 - 8, 最低 + 8);
+        Assert.InRange(背包卡.提升.Position.Y, 最低 - 4, 最低 + 4);
     }
 
     [Fact]
