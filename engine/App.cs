@@ -72,6 +72,12 @@ public static class App
         foreach (Behaviour behaviour in Scene.FindAll<Behaviour>()) behaviour.TellPause(paused);
     }
 
+    /// <summary>The player has left the game alone for another program and is back.</summary>
+    public static void Return()
+    {
+        foreach (Behaviour behaviour in Scene.FindAll<Behaviour>()) behaviour.TellReturn();
+    }
+
     /// <summary>Asks the program to end after this frame.</summary>
     public static void Quit() => Running = false;
 

@@ -51,6 +51,8 @@ public abstract class Behaviour
     protected virtual void OnRectChanged() { }
     /// <summary>The computer or the session suspends the game, or resumes it.</summary>
     protected virtual void OnPause(bool paused) { }
+    /// <summary>The player turns to the game again, after another program.</summary>
+    protected virtual void OnReturn() { }
     protected virtual void OnQuit() { }
 
     // Routines
@@ -159,6 +161,7 @@ public abstract class Behaviour
     internal void FixedStep() { try { OnFixedStep(); } catch (Exception error) { Report(error); } }
     internal void TellRectChanged() { if (stage == Stage.Created && hooks.Has(Hook.RectChanged)) Guard(OnRectChanged); }
     internal void TellPause(bool paused) { if (stage == Stage.Created && hooks.Has(Hook.Pause)) Guard(() => OnPause(paused)); }
+    internal void TellReturn() { if (stage == Stage.Created && hooks.Has(Hook.Return)) Guard(OnReturn); }
     internal void TellQuit() { if (stage == Stage.Created && hooks.Has(Hook.Quit)) Guard(OnQuit); }
     internal bool Wants(Hook hook) => hooks.Has(hook);
 

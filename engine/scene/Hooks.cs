@@ -7,7 +7,7 @@ namespace Ink;
 enum Hook
 {
     Created = 1, FirstFrame = 2, Shown = 4, Hidden = 8, Update = 16, LateUpdate = 32, FixedStep = 64,
-    Destroyed = 128, RectChanged = 256, Pause = 512, Quit = 1024,
+    Destroyed = 128, RectChanged = 256, Pause = 512, Quit = 1024, Return = 2048,
 }
 
 /// <summary>Which hooks a class of behaviours overrides, so that the others cost nothing.</summary>

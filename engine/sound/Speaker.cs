@@ -12,7 +12,7 @@ static unsafe partial class Speaker
 
     public static void Open()
     {
-        if (OperatingSystem.IsLinux()) QuietAlsa();
+        if (OperatingSystem.IsLinux()) QuietLinux();
         SDL_AudioSpec format = new() { format = SDL_AUDIO_F32, channels = 2, freq = Sound.Rate };
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)
             && SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, 0) is var stream && stream != null)
@@ -21,9 +21,10 @@ static unsafe partial class Speaker
             Log.Warning("没有可用的声音设备，游戏将静音运行（{0}）", SDL_GetError());
     }
 
-    /// <summary>Linux's sound library would tell the terminal a dozen lines about every device it does not find.</summary>
-    static void QuietAlsa()
+    /// <summary>Linux's sound libraries would tell the terminal a dozen lines about everything they do not find.</summary>
+    static void QuietLinux()
     {
+        SDL_setenv_unsafe("PIPEWIRE_DEBUG", "0", 0);
         try { SetAlsaErrorHandler(&Ignore); }
         catch (DllNotFoundException) { }
     }

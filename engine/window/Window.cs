@@ -18,6 +18,7 @@ public sealed unsafe class Window : Device, IDisposable
     readonly Vector2 shape;
     readonly PosixSignalRegistration[] signals;
     volatile bool closing;
+    bool left;
     double slept = RealTime.Slept;
 
     /// <summary>Opens a window for a picture of the given shape. Without a display it throws, and says so in plain words.</summary>
@@ -103,6 +104,13 @@ public sealed unsafe class Window : Device, IDisposable
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                     picture.Fit(shape);
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                    left = true;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED when left:
+                    left = false;
+                    App.Return();
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                     picture.Forget();

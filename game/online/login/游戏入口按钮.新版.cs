@@ -36,8 +36,5 @@ public sealed partial class 游戏入口按钮
     }
 
     /// <summary>离开一阵回来，也许已经有了新版。</summary>
-    protected override void OnPause(bool paused)
-    {
-        if (!paused) 游戏更新配置服务.刷新远程配置();
-    }
+    protected override void OnReturn() => 游戏更新配置服务.刷新远程配置();
 }

@@ -60,6 +60,17 @@ public sealed class 远程配置检查
     }
 
     [Fact]
+    public void 从别处回来_再问一次有没有新版()
+    {
+        HttpReply 答复 = 更新文档(修订号: 4, 最新: 2);
+        using var 环境 = new 入口环境(网络: new HttpScript().On(更新, _ => 答复));
+        答复 = 更新文档();
+        App.Return();
+        环境.游戏.Pass(0.1);
+        Assert.Equal(游戏更新状态.普通更新, 游戏更新配置服务.当前状态);
+    }
+
+    [Fact]
     public void 同意隐私以前什么也不问()
     {
         var 网络 = new HttpScript();
