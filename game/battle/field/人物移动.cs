@@ -47,7 +47,7 @@ public sealed partial class 人物移动 : Behaviour
     protected override void OnUpdate()
     {
         if (空格暂停 && Input.Struck(Key.Space)) _暂停 = !_暂停;
-        if (_暂停 || !战场.交战中)
+        if (_暂停 || !战场.交战中 || 战场.仙品溢出连斩进行中)
         {
             主角.骨骼表现?.停下();
             return;

@@ -132,9 +132,11 @@ public sealed class 战斗流程检查 : IDisposable
         战斗.战场.角色.数据.造成伤害后 += 各刀.Add;
         环境.经过(0.05, 0.05);
         战斗.战场.启动仙品溢出连斩(1000, 0.3f, 0.3f, 4);
-        环境.经过(10);
-        Assert.Equal([100, 700, 400, 300, 300], 各刀.Take(5));
-        Assert.False(战斗.战场.仙品溢出连斩进行中);
+        Node 主角 = 战斗.战场.人物移动.Node;
+        var 站着 = 主角.Position;
+        for (int i = 0; i < 2000 && 战斗.战场.仙品溢出连斩进行中; i++) 环境.经过(0.005, 0.005);
+        Assert.Equal([100, 700, 400, 300, 300], 各刀);
+        Assert.Equal(站着, 主角.Position);
     }
 
     [Fact]
