@@ -26,7 +26,11 @@ public static class 器图
         float 格 = 边 / (100 + 留边 * 2);
         面.Canvas.Scale(格);
         面.Canvas.Translate(留边, 留边);
+        面.Canvas.Save();
+        float 墨边 = 灵光 == null ? 1.5f : 3;
+        收进(面.Canvas, new SKRect(墨边 - 留边, 墨边 - 留边, 100 + 留边 - 墨边, 100 + 留边 - 墨边), 外形(画));
         画(new 案(面.Canvas));
+        面.Canvas.Restore();
         着墨(面.Canvas, new SKRect(-留边, -留边, 100 + 留边, 100 + 留边));
         using SKImage 器 = 面.Snapshot();
 
@@ -47,6 +51,31 @@ public static class 器图
         垫(布, 器, SKImageFilter.CreateDilate(1.1f * 格, 1.1f * 格), 色板.漆暗.透(0.95f));
         using var 沉 = new SKPaint { ColorFilter = 褪色 };
         布.DrawImage(器, 0, 0, SKSamplingOptions.Default, 沉);
+    }
+
+    /// <summary>伸到画外的，缩小些、挪进来；放得下的不动。</summary>
+    static void 收进(SKCanvas 布, SKRect 地方, SKRect 外形)
+    {
+        float 倍 = Math.Min(1, Math.Min(地方.Width / 外形.Width, 地方.Height / 外形.Height)), 居中 = 50 * (1 - 倍);
+        布.Translate(
+            Math.Max(地方.Left - 外形.Left * 倍, Math.Min(居中, 地方.Right - 外形.Right * 倍)),
+            Math.Max(地方.Top - 外形.Top * 倍, Math.Min(居中, 地方.Bottom - 外形.Bottom * 倍)));
+        布.Scale(倍);
+    }
+
+    /// <summary>先粗画一遍，量出它占多大地方。</summary>
+    static SKRect 外形(Action<案> 画)
+    {
+        const int 外 = 50, 宽 = 100 + 外 * 2;
+        using var 面 = SKSurface.Create(new SKImageInfo(宽, 宽, SKColorType.Alpha8));
+        面.Canvas.Translate(外, 外);
+        画(new 案(面.Canvas));
+        using SKPixmap 像素 = 面.PeekPixels();
+        ReadOnlySpan<byte> 浓淡 = 像素.GetPixelSpan();
+        var 框 = new SKRect(50, 50, 50, 50);
+        for (int 点 = 0; 点 < 浓淡.Length; 点++)
+            if (浓淡[点] > 60) 框.Union(SKRect.Create(点 % 像素.RowBytes - 外, 点 / 像素.RowBytes - 外, 1, 1));
+        return 框;
     }
 
     /// <summary>用整件器物的外形染一层颜色，垫在下面。</summary>
