@@ -7,7 +7,7 @@ namespace 青砚山;
 /// <summary>一枚掉落的货币：迸出来，躺在地上，被收走时飞向货币栏。</summary>
 public sealed class 掉落货币 : Behaviour
 {
-    const float 收走秒数 = 0.65f, 收走缩小 = 0.5f;
+    const float 收走秒数 = 0.65f, 收走缩小 = 0.65f;
 
     抛物线 _路;
     float _延迟, _飞行秒数, _已过, _收走于 = float.PositiveInfinity;
