@@ -26,7 +26,7 @@ public sealed class 存档模块认证版本
     public int 兑换码补发 { get; set; }
     public int 自建CDK { get; set; }
 
-    public IEnumerable<int> 各模块 =>
+    internal IEnumerable<int> 各模块 =>
     [
         携带技能, 登录奖励, 活动签到, 每日特权, 限购商店, 最快通关, 商店, 经脉, 装备, 锁妖塔, 异宝,
         物品, 丹药, 人物技能, 灵兽, 灵兽技能书, 太虚古妖, 试炼之地, 已达成成就, 已合成物品, 兑换码补发, 自建CDK,

@@ -87,7 +87,7 @@ public class 存档Json检查
     {
         var 键 = 全部键(JsonNode.Parse(存档Json.写出(样例存档.建立())), "").Distinct().ToList();
 
-        Assert.Equal((328, "3E8195F84EC0"), (键.Count, Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', 键))))[..12]));
+        Assert.Equal((327, "442093ED124B"), (键.Count, Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', 键))))[..12]));
     }
 
     static IEnumerable<string> 全部键(JsonNode? 节点, string 路径) => 节点 switch
