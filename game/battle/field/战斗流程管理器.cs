@@ -111,6 +111,7 @@ public sealed partial class 战斗流程管理器 : Behaviour
         var 后续 = 战斗后续行为.重置人物后继续;
         try { 后续 = _适配器!.处理战斗结果(结果, _本次输入); }
         catch (Exception 错误) { Log.Error("战斗结果没能处理：{0}", 错误); }
+        Log.Info("战斗结果: {0}, 后续行为: {1}", 结果.结束类型, 后续);
         // 处理结果时战斗界面也许已经关掉
         if (!this.IsAlive()) return;
         switch (后续)
