@@ -15,8 +15,8 @@ public sealed partial class UI管理器 : Behaviour
     static Node? 当前打开的互斥面板;
     static string? 当前打开的互斥面板名;
 
-    /// <summary>界面的根，弹窗和提示挂在它下面。</summary>
-    public static Node? UI场景 { get; private set; }
+    /// <summary>界面的根，弹窗和提示挂在它下面。换场景时，旧的已经没了，新的还没搭好。</summary>
+    public static Node? UI场景 { get => field.IsAlive() ? field : null; private set; }
 
     /// <summary>面板所在的一层。</summary>
     public static Node? 中层 => UI场景?.Find("中层");

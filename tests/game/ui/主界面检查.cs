@@ -107,6 +107,15 @@ public sealed class 主界面检查 : IDisposable
     }
 
     [Fact]
+    public void 换场景的当口没有界面_说一句话也不出错()
+    {
+        UI管理器.UI场景!.Destroy();
+        UI管理器.文本提示("存档已停止读写");
+        UI管理器.显示确认弹窗("退出？", null);
+        Assert.Null(UI管理器.中层);
+    }
+
+    [Fact]
     public void 存档换过_只留设置面板_页签放下_主线接着打()
     {
         环境.按(底栏 + "1");
