@@ -31,7 +31,7 @@ public sealed class 通用按钮 : Behaviour
     {
         if (!刷新时刻.放行()) return;
         foreach ((string 名, _, string? 功能) in 各按钮)
-            if (功能 != null && Node.Find(名) is { } 钮) 红点UI工具.显示(钮, 功能红点.有(功能));
+            if (功能 != null && Node.Find(名) is { } 钮) 红点UI工具.显示(钮, 功能红点.有(功能), 偏移: new(-0.6f, -1.8f));
     }
 
     static void 打开(string 界面)

@@ -21,9 +21,6 @@ public sealed partial class UI管理器 : Behaviour
     /// <summary>面板所在的一层。</summary>
     public static Node? 中层 => UI场景?.Find("中层");
 
-    /// <summary>就要打开一个互斥面板：战斗借此清掉主线的飘字。</summary>
-    public static event Action? 互斥面板将打开;
-
     protected override void OnCreated()
     {
         if (实例.IsAlive() && 实例 != this)
@@ -50,7 +47,6 @@ public sealed partial class UI管理器 : Behaviour
     [BeforeFirstScene]
     static void 接上存档()
     {
-        互斥面板将打开 = null;
         上层接口.文本提示 = static 文 => 文本提示(文);
         上层接口.显示奖励 = static 奖励 => 显示奖励面板(奖励);
         上层接口.刷新界面 = 处理存档数据已替换;
@@ -126,7 +122,6 @@ public sealed partial class UI管理器 : Behaviour
         if (关闭点击面板 && 是否已打开UI(点击关闭面板)) 关闭UI(点击关闭面板);
         关闭所有互斥面板();
         if (string.IsNullOrEmpty(UI名称)) return null;
-        互斥面板将打开?.Invoke();
         当前打开的互斥面板 = 创建UI(UI名称, 父组件 ?? 中层);
         当前打开的互斥面板名 = UI名称;
         return 当前打开的互斥面板;
