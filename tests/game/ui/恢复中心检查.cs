@@ -38,6 +38,14 @@ public sealed class 恢复中心检查 : IDisposable
 
         存档恢复中心.显示(存档系统.实例);
         Assert.Single(Scene.FindAll<存档恢复中心>());
+
+        for (int i = 0; i < 2; i++)
+        {
+            Input.KeyDown(Key.Escape);
+            Input.KeyUp(Key.Escape);
+            环境.游戏.Step();
+        }
+        Assert.False(App.Running);
     }
 
     [Fact]
