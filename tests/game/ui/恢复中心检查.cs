@@ -63,6 +63,27 @@ public sealed class 恢复中心检查 : IDisposable
     }
 
     [Fact]
+    public void 取回云存档_游戏接着玩()
+    {
+        Http.Script!.On(程序设置.游戏服务器, 本机服务器.回答);
+        环境.存档.货币.铜币 = 4321;
+        UI管理器.创建点击关闭面板("设置面板", 是否已注册UI: true);
+        环境.经过(0.2);
+        环境.按(Scene.Find<设置脚本>()!.写入存档按钮.Node);
+        环境.确定();
+        环境.经过(0.2);
+        存档恢复中心 中心 = 坏了档再打开();
+        Input.Type(中心.指令输入框.Node, "7302954");
+        环境.按(中心.云恢复按钮.Node);
+        环境.经过(0.5);
+        Assert.False(中心.IsAlive(), 中心.结果文本.Value);
+        Assert.Equal(4321, 环境.存档.货币.铜币);
+        Assert.True(UI管理器.是否已打开UI("战斗"));
+        环境.按(界面环境.底栏 + "1");
+        Assert.True(UI管理器.是否已打开UI("角色界面"));
+    }
+
+    [Fact]
     public void 诊断包里有摘要和存档_编号里的怪字不进文件名()
     {
         Assert.True(存档系统.实例!.强制保存并确认());
