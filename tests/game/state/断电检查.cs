@@ -180,21 +180,30 @@ public sealed class 断电检查 : IDisposable
         }
     }
 
-    [Fact]
-    public void 真的杀掉正在存盘的程序()
+    /// <summary>每一步一个程序，同时开着：第一次存盘，和备份已满时的存盘。</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(存盘程序.末次, 存盘程序.末次 - 1)]
+    public void 真的杀掉正在存盘的程序(int 第几次, long 至少有)
     {
-        for (var 次 = 1; 次 <= 4; 次++)
-        {
-            using var 程序 = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [typeof(断电检查).Assembly.Location, 环境.目录]) { RedirectStandardOutput = true })!;
-            var 存好的 = 0L;
-            for (var 行 = 0; 行 < 20 * 次 + 次; 行++) 存好的 = long.Parse(程序.StandardOutput.ReadLine()!);
-            程序.Kill();
-            程序.WaitForExit();
+        var 各程序 = Enumerable.Range(0, 16).Select(步数 => (目录: Path.Combine(环境.目录, $"{步数}"), 程序: 运行(步数))).ToList();
+        Assert.Contains(各程序, 项 => 退出码(项.程序) != 0);
+        Assert.Contains(各程序, 项 => 退出码(项.程序) == 0);
 
-            var 存档 = 环境.启动();
-            Assert.Equal(存档加载状态.已加载, 存档.加载状态);
-            Assert.True(存档.数据!.货币.铜币 >= 存好的);
-            App.End();
+        foreach (var (目录, _) in 各程序)
+        {
+            using var 再开机 = new 存档环境(目录);
+            var 存档 = 再开机.启动();
+            Assert.Contains(存档.加载状态, 第几次 == 0 ? new[] { 存档加载状态.已加载, 存档加载状态.已创建新档 } : [存档加载状态.已加载]);
+            Assert.InRange(存档.数据!.货币.铜币, 至少有, 存盘程序.末次);
+        }
+
+        Process 运行(int 步数) => Process.Start(Environment.ProcessPath!, [typeof(断电检查).Assembly.Location, Path.Combine(环境.目录, $"{步数}"), $"{第几次}", $"{步数}"]);
+
+        static int 退出码(Process 程序)
+        {
+            程序.WaitForExit();
+            return 程序.ExitCode;
         }
     }
 }
