@@ -59,6 +59,9 @@ public abstract class 技能基类(int 技能ID, params (int 等级, string 效�
         _ => [],
     };
 
+    /// <summary>一到五写成汉字，别的照写。</summary>
+    public static string 获取中文数字(int 数字) => 数字 is >= 1 and <= 5 ? $"{"一二三四五"[数字 - 1]}" : $"{数字}";
+
     /// <summary>到这一级多出的效果，一行一样；没有就是空的。</summary>
     public string 获取解锁效果(int 变化等级)
     {

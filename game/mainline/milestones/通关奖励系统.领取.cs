@@ -32,6 +32,9 @@ public static partial class 通关奖励系统
         return 所得;
     }
 
+    public static List<奖励数据> 领取所有可领取奖励() =>
+        奖励节点.LastOrDefault(节点 => 是否可领取(节点.关卡)) is { } 最高 ? 领取奖励(最高.关卡) : [];
+
     static void 发放(List<奖励数据> 所得, int 关卡)
     {
         奖励发放.发放(所得);

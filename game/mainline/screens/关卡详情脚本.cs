@@ -6,7 +6,7 @@ using static 青砚山.关卡掉落信息;
 namespace 青砚山;
 
 /// <summary>一关的卡片：按一下去那里打，也可以看掉落，或者选它来挂机。</summary>
-public sealed class 关卡详情脚本 : Behaviour
+public sealed partial class 关卡详情脚本 : Behaviour
 {
     public Text 关卡文本 { get; set; } = null!;
     public Text 最快通关时间文本 { get; set; } = null!;

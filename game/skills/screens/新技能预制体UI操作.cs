@@ -10,6 +10,7 @@ public sealed class 新技能预制体UI操作 : Behaviour
 
     public CanvasGroup 整体 { get; set; } = null!;
     public Image 技能图标 { get; set; } = null!;
+    public 技能边框控制 技能边框 { get; set; } = null!;
     public Text 技能品质文本 { get; set; } = null!;
     public Text 技能名称文本 { get; set; } = null!;
     public Text 技能等级文本 { get; set; } = null!;
@@ -37,6 +38,7 @@ public sealed class 新技能预制体UI操作 : Behaviour
         技能数量文本.Value = $"技能数量：{拥有?.技能数量 ?? 0}";
         技能间隔文本.Value = $"技能间隔：{技能.获取当前所需触发次数(等级)}";
         是否装备.Active = 快捷_存档.存档.技能已携带(技能.技能ID);
+        技能边框.SetEquipped(是否装备.Active);
         红点UI工具.显示(技能详情按钮.Node, 拥有?.是否可升级() ?? false, 46, new(14, 14));
 
         技能详情按钮.Interactable = 技能装备按钮.Interactable = 拥有 != null;

@@ -56,6 +56,10 @@ public class 技能触发检查
 
         """, new 试招(4001).获取完整技能描述(12));
 
+    [Fact]
+    public void 五以内的数字写成汉字() =>
+        Assert.Equal("0 一 五 6", string.Join(' ', new[] { 0, 1, 5, 6 }.Select(技能基类.获取中文数字)));
+
     [Theory]
     [InlineData(0, 1.8f)]
     [InlineData(9, 4.2f)]
