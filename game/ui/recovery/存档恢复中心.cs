@@ -147,6 +147,7 @@ public sealed class 存档恢复中心 : Behaviour
         if (响应 is not { exists: true, save_data: { } 内容 }) return "云端暂无可用存档";
         if (!存档.导入恢复云存档Json(内容.ToJsonString(), out string? 原因)) return "云存档恢复失败：\n" + 原因;
         云存档Api客户端.确认已导入版本(响应.server_revision);
+        UI管理器.文本提示("云存档恢复成功");
         关闭();
         return null;
     }

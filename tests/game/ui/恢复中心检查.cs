@@ -77,6 +77,7 @@ public sealed class 恢复中心检查 : IDisposable
         环境.按(中心.云恢复按钮.Node);
         环境.经过(0.5);
         Assert.False(中心.IsAlive(), 中心.结果文本.Value);
+        Assert.Contains("云存档恢复成功", 环境.提示);
         Assert.Equal(4321, 环境.存档.货币.铜币);
         Assert.True(UI管理器.是否已打开UI("战斗"));
         环境.按(界面环境.底栏 + "1");
