@@ -20,26 +20,11 @@ public class 图片与声音检查
             ("图标/灵兽/灵兽技能", 灵兽技能名录.全部.Select(技能 => 技能.技能ID)),
         ];
         var 路径 = 技能名录.全部.Select(技能 => $"图标/技能/{技能.技能品质}技能图标/{技能.技能ID}")
-            .Concat(from 阶 in Enumerable.Range(1, 装备实例.最高等阶) from 部位 in Enum.GetValues<装备类型>() select 装备名录.图标路径(阶, 部位));
+            .Concat(from 阶 in Enumerable.Range(1, 装备实例.最高等阶) from 部位 in Enum.GetValues<装备类型>() select 装备名录.图标路径(阶, 部位))
+            .Concat(Enum.GetValues<装备品质>().Select(品质 => $"图标/角色/品质/{(int)品质 + 1}"));
 
         Assert.All(各表, 表 => Assert.Empty(表.编号.Except(Resources.Sprites(表.文件夹).Select(图 => int.Parse(图.Name.Split('_')[^1])))));
         Assert.DoesNotContain(路径, 一处 => Resources.Sprite(一处) is null);
-    }
-
-    [Fact]
-    public void 凡有编号的东西都有图()
-    {
-        存档系统.物品载入();
-        Assert.NotEmpty(存档系统.物品);
-        string[] 各图 = [
-            .. 技能名录.全部.Select(技 => $"图标/技能/{技.技能品质}技能图标/{技.技能ID}"),
-            .. 存档系统.物品.Select(物 => $"图标/角色/物品/{物.名称}_{物.id}"),
-            .. 异宝配置库.全部.Select(宝 => $"图标/异宝/{宝.名称}_{宝.id}"),
-            .. 成就配置表.所有成就.Select(就 => $"图标/成就/{就.名称}_{就.ID}"),
-            .. 灵兽技能名录.全部.Select(技 => $"图标/灵兽/灵兽技能/{技.技能名称}_{技.技能ID}"),
-            .. from 阶 in Enumerable.Range(1, 装备实例.最高等阶) from 部位 in Enum.GetValues<装备类型>() select 装备名录.图标路径(阶, 部位)];
-
-        Assert.DoesNotContain(各图, 图 => Resources.Sprite(图) == null);
     }
 
     [Fact]

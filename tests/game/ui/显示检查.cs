@@ -24,21 +24,6 @@ public sealed class 显示检查
     [InlineData(属性列表.生命值, -0.3f, "0")]
     public void 属性值(属性列表 属性, float 数值, string 写作) => Assert.Equal(写作, 综合数据管理.返回属性文本(属性, 数值));
 
-    /// <summary>表里的每样东西都有自己的图，玩家不会见到空格子。</summary>
-    [Fact]
-    public void 每种东西都有图()
-    {
-        using var 环境 = new 界面环境();
-        string[] 缺图 =
-        [
-            .. 存档系统.物品.Where(static 项 => 游戏图标.获取物品图标(项.id) == null).Select(static 项 => 项.名称),
-            .. 存档系统.锁妖塔.Where(static 项 => 游戏图标.获取妖灵图标(项.id) == null).Select(static 项 => 项.名称),
-            .. 灵兽技能名录.全部.Where(static 项 => 游戏图标.获取灵兽技能图标(项.技能ID) == null).Select(static 项 => 项.技能名称),
-            .. Enum.GetValues<装备品质>().Where(static 项 => 游戏图标.获取品质背景(项) == null).Select(static 项 => $"{项}"),
-        ];
-        Assert.Empty(缺图);
-    }
-
     [Fact]
     public void 奖励格子写明给了什么()
     {
