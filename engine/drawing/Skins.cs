@@ -14,7 +14,7 @@ public static class Skins
 
     public static bool Has(string name) => skins.ContainsKey(name);
 
-    internal static void Draw(string name, SKCanvas canvas, SKRect rect, SkinState state)
+    public static void Draw(string name, SKCanvas canvas, SKRect rect, SkinState state)
     {
         if (skins.TryGetValue(name, out var skin)) skin.Drawing(canvas, rect, state);
     }

@@ -36,6 +36,8 @@ public static class 界面名录
         ["确认弹窗"] = "预制体/通用/确认弹窗",
     };
 
+    public static IEnumerable<string> 全部预制体 => 预制体.Values;
+
     /// <summary>没有登记的名字到「UI/」下面去找。</summary>
     public static string 路径(string UI名称) => 预制体.GetValueOrDefault(UI名称, "UI/" + UI名称);
 }
