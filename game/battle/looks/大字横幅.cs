@@ -9,12 +9,23 @@ public sealed class 大字横幅 : Behaviour
 {
     const float 秒数 = 1.6f;
 
-    static readonly Sprite 边框图 = 画边框();
+    /// <summary>屏幕边上的光，往里淡，两头也淡。</summary>
+    static readonly Dictionary<string, Sprite> 光边 = new()
+    {
+        ["左上"] = 竖条(左: true, 上: true),
+        ["左下"] = 竖条(左: true, 上: false),
+        ["右上"] = 竖条(左: false, 上: true),
+        ["右下"] = 竖条(左: false, 上: false),
+        ["上"] = 横条(上: true),
+        ["下"] = 横条(上: false),
+    };
 
+    List<Image> _边 = [];
     float _已过;
     int _搏动;
 
-    public Image 边框 { get; set; } = null!;
+    /// <summary>下面的图以自己那一边取名。</summary>
+    public Node 边框 { get; set; } = null!;
     public Node 墨带 { get; set; } = null!;
     public Text 文本 { get; set; } = null!;
 
@@ -22,7 +33,9 @@ public sealed class 大字横幅 : Behaviour
     {
         if (!战斗画面.有人看) return;
         (文本.Value, 文本.Color) = (文, 字色);
-        (边框.Sprite, 边框.Color, _搏动) = (边框图, 边色, 搏动);
+        _边 = 边框.GetAllBelow<Image>();
+        foreach (Image 边 in _边) (边.Sprite, 边.Color) = (光边[边.Node.Name], 边色);
+        _搏动 = 搏动;
         (_已过, Node.Active) = (0, true);
         渐变();
     }
@@ -39,15 +52,13 @@ public sealed class 大字横幅 : Behaviour
     void 渐变()
     {
         float 程 = _已过 / 秒数;
-        边框.Color = 边框.Color.WithAlpha(0.65f * MathF.Pow(Math.Max(0, MathF.Sin(_搏动 * MathF.PI * 程)), 0.55f));
+        float 亮 = 0.65f * MathF.Pow(Math.Max(0, MathF.Sin(_搏动 * MathF.PI * 程)), 0.55f);
+        foreach (Image 边 in _边) 边.Color = 边.Color.WithAlpha(亮);
         墨带.Get<CanvasGroup>()!.Alpha = Math.Min(1, 程 / 0.08f) * Math.Min(1, (1 - 程) / 0.2f);
         // 从远处砸到眼前，再慢慢逼近
         墨带.Scale = new Vector2(1 + (0.06f * 程) + (0.9f * MathF.Pow(Math.Max(0, 1 - (程 / 0.12f)), 2)));
     }
 
-    static Sprite 画边框()
-    {
-        const int 宽 = 90, 高 = 195, 边 = 10;
-        return 光影.画("警示边框", 宽, 高, (x, y) => 1 - (Math.Min(Math.Min(x, 宽 - 1 - x), Math.Min(y, 高 - 1 - y)) / 边));
-    }
+    static Sprite 竖条(bool 左, bool 上) => 光影.画("光边", 16, 64, (x, y) => (左 ? 15 - x : x) / 15 * Math.Min(1, (上 ? 63 - y : y) / 24));
+    static Sprite 横条(bool 上) => 光影.画("光边", 64, 16, (x, y) => (上 ? 15 - y : y) / 15 * Math.Min(1, Math.Min(x, 63 - x) / 8));
 }

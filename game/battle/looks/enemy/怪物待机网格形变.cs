@@ -15,17 +15,13 @@ public sealed class 怪物待机网格形变 : Behaviour, IMeshEffect
     float _相位 = Dice.Looks.Float(0, MathF.Tau);
     float _歪, _歪的速度;
 
-    /// <summary>和它一起动，像影子。</summary>
-    public 怪物待机网格形变? 跟着 { get; set; }
-
     /// <summary>往右推，负的往左。</summary>
     public void 推(float 力) => _歪的速度 += 力;
 
     protected override void OnUpdate()
     {
         if (!Screen.Watched) return;
-        if (跟着 is { } 本尊) (_相位, _歪) = (本尊._相位, 本尊._歪);
-        else 晃动((float)Clock.Delta);
+        晃动((float)Clock.Delta);
         Node.Get<Image>()!.Repaint();
     }
 

@@ -25,7 +25,7 @@ public sealed partial class 敌人
         Node.Scale = new(是Boss ? 首领放大 * 放大 : 放大);
         墨影.Node.Scale = new(墨影放大 * 放大);
         煞气.Node.Active = 墨影.Node.Active = 是Boss;
-        (煞气.Sprite, 墨影.Sprite) = (光影.光团, 本体.Sprite);
+        (煞气.Sprite, 墨影.Sprite) = (光影.煞气, 本体.Sprite);
         // 从暗影里显出来
         闪光.闪(new SKColorF(0.03f, 0.06f, 0.08f), 是Boss ? 1.2f : 0.35f);
         if (是Boss) 战场.横幅.播放("<size=190>警  告</size>\nBOSS 来袭", 字色: new(1, 0.23f, 0.14f), 边色: new(0.85f, 0.08f, 0.04f), 搏动: 7);
