@@ -2,7 +2,7 @@ using SkiaSharp;
 using 青砚山.界面;
 using static 青砚山.画师.天象;
 using static 青砚山.画师.构图;
-using 属 = 青砚山.界面.元素;
+using 属 = 青砚山.画师.技能属性;
 
 namespace 青砚山.画师;
 
@@ -34,10 +34,10 @@ public sealed class 技能图 : 图片族
         格子画法.底(布, 框);
         布.Save();
         布.ClipRoundRect(格子画法.内框(框), antialias: true);
-        印章.底光(布, 框, 属性);
-        背纹(布, 框, 类型, 印章.亮色(属性));
+        属性底.画(布, 框, 属性);
+        背纹(布, 框, 类型, 属性底.亮色(属性));
         布.Translate(框.Left + 10, 框.Top + 10);
-        器图.摆上(布, 框.Width - 20, 画, 印章.亮色(属性).透(0.55f));
+        器图.摆上(布, 框.Width - 20, 画, 属性底.亮色(属性).透(0.55f));
         布.Restore();
         if (品质 > 0) 格子画法.框饰(布, 框, 品质);
         else 格子画法.素框(布, 框);
