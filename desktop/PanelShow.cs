@@ -51,10 +51,17 @@ sealed class PanelShow
     void Open() => Scene.Keep(new Node("看面板")).Add(new Stage(panel));
 
     /// <summary>Waits until the game is there, then brings the panel above it.</summary>
-    sealed class Stage(string panel) : KeepShape
+    sealed class Stage(string panel) : Behaviour
     {
-        protected override void OnCreated() => Node.Add(new Canvas { Layer = "最前" });
+        protected override void OnCreated()
+        {
+            Node.Add(new Canvas { Layer = "最前" });
+            Node.Add<UI内容等比适配>();
+        }
 
-        protected override void OnFirstFrame() => After(0.5, () => Panels.Instantiate(panel, Node));
+        protected override void OnFirstFrame() => After(0.5, () =>
+        {
+            if (Panels.Instantiate(panel, Node) is { } shown) UI管理器.放得下(shown);
+        });
     }
 }

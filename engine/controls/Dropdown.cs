@@ -8,6 +8,7 @@ public sealed class Dropdown : Control, IClick
     string options = "";
     int index;
     Node? open;
+    Matrix3x2 place;
 
     /// <summary>The options, with "|" between them.</summary>
     public string Options
@@ -71,9 +72,6 @@ public sealed class Dropdown : Control, IClick
         open.Add<Button>().Clicked = Close;
 
         Node list = List.Copy(open);
-        list.Anchor(0.5f, 0.5f, List.Pivot.X, List.Pivot.Y);
-        list.Size = List.Size;
-        list.World = List.World;
         Node template = list.Children[0];
         string[] items = Items;
         for (int i = 0; i < items.Length; i++)
@@ -89,13 +87,22 @@ public sealed class Dropdown : Control, IClick
             };
         }
         template.Destroy();
-        KeepInside(list);
+        Place(list);
         ShowState();
     }
 
-    /// <summary>Near the lower edge the list opens upward.</summary>
-    void KeepInside(Node list)
+    /// <summary>The window may change its shape while the list is open.</summary>
+    protected override void OnLateUpdate()
     {
+        if (open != null && List!.World != place) Place(open.Children[0]);
+    }
+
+    /// <summary>Where the template lies; near the lower edge the list opens upward.</summary>
+    void Place(Node list)
+    {
+        list.Anchor(0.5f, 0.5f, List!.Pivot.X, List.Pivot.Y);
+        list.Size = List.Size;
+        list.World = place = List.World;
         Layout.Now(list);
         Node root = Node.Root;
         float lower = root.ToLocal(list.ToWorld(list.Corner)).Y - root.Corner.Y;

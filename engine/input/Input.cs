@@ -6,6 +6,10 @@ namespace Ink;
 public static partial class Input
 {
     static readonly Dictionary<long, Pointer> pointers = [];
+    static double lastTouch;
+
+    /// <summary>Seconds since the pointer last did something.</summary>
+    public static double Idle => Clock.RealNow - lastTouch;
 
     /// <summary>A press that moves farther than this is a drag.</summary>
     internal static float DragDistance => Screen.Size.Y * 0.007f;
@@ -47,6 +51,7 @@ public static partial class Input
     static Pointer At(Vector2 point, long id)
     {
         if (!pointers.TryGetValue(id, out Pointer? pointer)) pointers[id] = pointer = new Pointer(id);
+        lastTouch = Clock.RealNow;
         pointer.Move(point);
         return pointer;
     }
@@ -67,6 +72,7 @@ public static partial class Input
     internal static void Reset()
     {
         pointers.Clear();
+        lastTouch = 0;
         held.Clear();
         EndFrame();
         Field = null;

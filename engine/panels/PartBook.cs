@@ -48,7 +48,7 @@ sealed partial class PartBook
         root = new XElement(root);
         root.SetAttributeValue("name", user.Attribute("name")?.Value ?? root.Attribute("name")?.Value ?? part.Name.LocalName);
         // Whoever gives a part its whole rectangle leaves nothing to the part's own place and size.
-        if (user.Attribute("rect") != null || user.Attribute("fill") != null)
+        if (user.Attribute("rect") != null || user.Attribute("foot") != null || user.Attribute("fill") != null)
             foreach (string former in (string[])["anchor", "at", "size"]) root.SetAttributeValue(former, null);
         foreach (XAttribute attribute in user.Attributes())
             if (given.ContainsKey(attribute.Name.LocalName)) given[attribute.Name.LocalName] = attribute.Value;

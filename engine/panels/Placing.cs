@@ -5,7 +5,8 @@ namespace Ink;
 /// <summary>
 /// The attributes that place a node. Distances are read as on paper, from the upper left, unless anchors are given:
 /// <code>
-/// rect="x,y,width,height"             from the parent's upper left corner, y downward
+/// rect="x,y,width,height"             hangs from the parent's upper left corner, y downward
+/// foot="x,y,width,height"             stands on the parent's lower edge, y upward
 /// fill="margin" or "left,top,right,bottom"    the parent's rectangle less the margins
 /// anchor="x,y" at="x,y" size="w,h"    held at a point of the parent (0 to 1, y upward), by the node's own same point
 /// anchor="x,y,x,y"                    stretched between two points of the parent
@@ -18,6 +19,7 @@ static class Placing
     public static Action<Node>? Read(string name, string value) => name switch
     {
         "rect" => Rect(Values.Floats(value, 4)),
+        "foot" => Foot(Values.Floats(value, 4)),
         "fill" => Fill(Values.Floats(value, 1, 4)),
         "anchor" => Anchor(Values.Floats(value, 2, 4)),
         "at" => At(Values.Vector(value)),
@@ -30,13 +32,20 @@ static class Placing
     };
 
     /// <summary>Anchors come first: a later pivot or position holds on to them.</summary>
-    public static int Rank(string name) => name switch { "anchor" or "rect" or "fill" => 0, "pivot" => 1, "size" => 2, _ => 3 };
+    public static int Rank(string name) => name switch { "anchor" or "rect" or "foot" or "fill" => 0, "pivot" => 1, "size" => 2, _ => 3 };
 
     static Action<Node> Rect(float[] n) => node =>
     {
         node.AnchorMin = node.AnchorMax = new(0, 1);
         node.SizeDelta = new(n[2], n[3]);
         node.Position = new(n[0] + (n[2] / 2), -n[1] - (n[3] / 2));
+    };
+
+    static Action<Node> Foot(float[] n) => node =>
+    {
+        node.AnchorMin = node.AnchorMax = Vector2.Zero;
+        node.SizeDelta = new(n[2], n[3]);
+        node.Position = new(n[0] + (n[2] / 2), n[1] + (n[3] / 2));
     };
 
     static Action<Node> Fill(float[] n) => node =>

@@ -51,11 +51,15 @@ public sealed unsafe class Sound
     static short[] DecodeOgg(string file)
     {
         using var reader = new VorbisReader(file);
-        var samples = new float[reader.TotalSamples * reader.Channels];
+        // Bit by bit: a long piece as a whole would take five times its room for a while.
+        var samples = new short[reader.TotalSamples * reader.Channels];
+        var bit = new float[4096];
         int count = 0;
-        while (reader.ReadSamples(samples, count, samples.Length - count) is > 0 and int read) count += read;
-        fixed (float* data = samples)
-            return Convert(new() { format = SDL_AUDIO_F32, channels = reader.Channels, freq = reader.SampleRate }, (byte*)data, count * sizeof(float));
+        while (reader.ReadSamples(bit, 0, Math.Min(bit.Length, samples.Length - count)) is > 0 and int read)
+            for (int i = 0; i < read; i++) samples[count++] = (short)Math.Clamp(bit[i] * short.MaxValue, short.MinValue, short.MaxValue);
+        if (reader.SampleRate == Rate && reader.Channels == 2) return samples;
+        fixed (short* data = samples)
+            return Convert(new() { format = SDL_AUDIO_S16, channels = reader.Channels, freq = reader.SampleRate }, (byte*)data, count * sizeof(short));
     }
 
     static short[] DecodeWav(string file)

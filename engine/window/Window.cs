@@ -6,7 +6,7 @@ using static SDL.SDL3;
 
 namespace Ink;
 
-/// <summary>The game in a window of the desktop. It keeps the shape of its picture, whatever the window's.</summary>
+/// <summary>The game in a window of the desktop.</summary>
 public sealed unsafe class Window : Device, IDisposable
 {
     const float LargestShareOfScreen = 0.9f;
@@ -15,16 +15,16 @@ public sealed unsafe class Window : Device, IDisposable
     readonly WindowPicture picture;
     readonly WindowInput input;
     readonly Pace pace = new();
-    readonly Vector2 shape;
     readonly PosixSignalRegistration[] signals;
     volatile bool closing;
     bool left;
     double slept = RealTime.Slept;
 
-    /// <summary>Opens a window for a picture of the given shape. Without a display it throws, and says so in plain words.</summary>
-    public Window(string title, Vector2 shape)
+    /// <summary>Opens a window as large as the screen allows, between two shapes of the same width. Without a display it throws, and says so in plain words.</summary>
+    public Window(string title, Vector2 lowest, Vector2 highest)
     {
-        this.shape = shape;
+        // Looking through the computer's fonts takes as long as all this: it goes on beside it.
+        Task.Run(static () => SkiaSharp.SKFontManager.Default);
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
@@ -36,10 +36,10 @@ public sealed unsafe class Window : Device, IDisposable
         // X11 takes pictures straight from memory; the way over OpenGL is longer, and as good as its driver.
         if (SDL_GetCurrentVideoDriver() == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
 
-        Vector2 size = FirstSize();
+        Vector2 size = FirstSize(lowest, highest);
         window = SDL_CreateWindow(title, (int)size.X, (int)size.Y, SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null) throw new PlatformNotSupportedException($"窗口打不开（{SDL_GetError()}）");
-        SDL_SetWindowMinimumSize(window, (int)shape.X / 6, (int)shape.Y / 6);
+        SDL_SetWindowMinimumSize(window, (int)lowest.X / 6, (int)lowest.Y / 6);
         picture = new(window);
         input = new(window, picture);
         Current = this;
@@ -49,18 +49,20 @@ public sealed unsafe class Window : Device, IDisposable
             PosixSignalRegistration.Create(signal, context => context.Cancel = closing = true))];
     }
 
-    Vector2 FirstSize()
+    /// <summary>As wide as the lowest shape may be, then as high as there is room: whoever has a wide screen reads larger letters.</summary>
+    static Vector2 FirstSize(Vector2 lowest, Vector2 highest)
     {
         SDL_Rect screen;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &screen)) return shape / 3;
-        float scale = Math.Min(screen.w / shape.X, screen.h / shape.Y) * LargestShareOfScreen;
-        return shape * Math.Min(scale, 1);
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &screen)) return lowest / 3;
+        Vector2 room = new Vector2(screen.w, screen.h) * LargestShareOfScreen;
+        float scale = Math.Min(1, Math.Min(room.X / lowest.X, room.Y / lowest.Y));
+        return new(lowest.X * scale, Math.Min(room.Y, highest.Y * scale));
     }
 
     /// <summary>Runs the game until it ends; whoever has something to save has done so when this returns.</summary>
     public void Run(Assembly game, string firstScene, Action? firstPictureShown = null)
     {
-        picture.Fit(shape);
+        picture.Fit();
         double beginning = RealTime.Seconds;
         Clock.RealSource = () => RealTime.Seconds - beginning;
         App.Start(game, firstScene);
@@ -103,7 +105,7 @@ public sealed unsafe class Window : Device, IDisposable
                     closing = true;
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
-                    picture.Fit(shape);
+                    picture.Fit();
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                     left = true;

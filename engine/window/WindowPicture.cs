@@ -5,21 +5,17 @@ using static SDL.SDL3;
 
 namespace Ink;
 
-/// <summary>The part of the window that shows the game, drawn straight into the window's own memory.</summary>
+/// <summary>What the window shows, drawn straight into its own memory.</summary>
 sealed unsafe class WindowPicture(SDL_Window* window) : IDisposable
 {
     SKSurface? surface;
-    SKRectI area;
 
-    /// <summary>Takes the largest area of the given shape, in the middle of the window.</summary>
-    public void Fit(Vector2 shape)
+    /// <summary>Takes the whole window, whatever its shape.</summary>
+    public void Fit()
     {
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
-        float scale = Math.Min(width / shape.X, height / shape.Y);
-        var size = new SKSizeI((int)MathF.Round(shape.X * scale), (int)MathF.Round(shape.Y * scale));
-        area = SKRectI.Create((width - size.Width) / 2, (height - size.Height) / 2, size.Width, size.Height);
-        Screen.Size = new(size.Width, size.Height);
+        Screen.Size = new(width, height);
         Forget();
     }
 
@@ -34,17 +30,17 @@ sealed unsafe class WindowPicture(SDL_Window* window) : IDisposable
     /// <summary>Shows what has changed since the last time; nothing is done where nothing has.</summary>
     public void Show()
     {
-        if (!Redraw.Needed || area.IsEmpty) return;
+        if (!Redraw.Needed) return;
         if (surface == null) Begin();
         if (surface == null) return;
         IReadOnlyList<SKRectI> changed = Renderer.Refresh(surface.Canvas);
         SDL_Rect* parts = stackalloc SDL_Rect[changed.Count];
         for (int i = 0; i < changed.Count; i++)
-            parts[i] = new() { x = area.Left + changed[i].Left, y = area.Top + changed[i].Top, w = changed[i].Width, h = changed[i].Height };
+            parts[i] = new() { x = changed[i].Left, y = changed[i].Top, w = changed[i].Width, h = changed[i].Height };
         if (changed.Count > 0 && !SDL_UpdateWindowSurfaceRects(window, parts, changed.Count)) Forget();
     }
 
-    /// <summary>The window has new memory: clears it, margins included, and begins a picture in the middle of it.</summary>
+    /// <summary>The window has new memory: begins a picture in it.</summary>
     void Begin()
     {
         SDL_Surface* memory = SDL_GetWindowSurface(window);
@@ -59,17 +55,14 @@ sealed unsafe class WindowPicture(SDL_Window* window) : IDisposable
             SDL_PixelFormat.SDL_PIXELFORMAT_RGB565 => SKColorType.Rgb565,
             _ => SKColorType.Bgra8888,
         };
-        SDL_ClearSurface(memory, 0, 0, 0, 1);
-        SDL_UpdateWindowSurface(window);
-        nint corner = memory->pixels + (area.Top * memory->pitch) + (area.Left * colours.GetBytesPerPixel());
-        surface = SKSurface.Create(new SKImageInfo(area.Width, area.Height, colours, SKAlphaType.Opaque), corner, memory->pitch);
+        surface = SKSurface.Create(new SKImageInfo(memory->w, memory->h, colours, SKAlphaType.Opaque), memory->pixels, memory->pitch);
     }
 
     /// <summary>A point of the window, in its own units from the upper left, as a point of the world.</summary>
     public Vector2 ToWorld(float x, float y)
     {
         float density = SDL_GetWindowPixelDensity(window);
-        return new((x * density) - area.Left, area.Bottom - (y * density));
+        return new(x * density, Screen.Size.Y - (y * density));
     }
 
     /// <summary>A rectangle of the world, by its lower left corner, in the window's own units.</summary>
@@ -78,8 +71,8 @@ sealed unsafe class WindowPicture(SDL_Window* window) : IDisposable
         float density = SDL_GetWindowPixelDensity(window);
         return new()
         {
-            x = (int)((area.Left + corner.X) / density),
-            y = (int)((area.Bottom - corner.Y - size.Y) / density),
+            x = (int)(corner.X / density),
+            y = (int)((Screen.Size.Y - corner.Y - size.Y) / density),
             w = (int)MathF.Ceiling(size.X / density),
             h = (int)MathF.Ceiling(size.Y / density),
         };

@@ -21,7 +21,7 @@ public sealed class 本地登录服务 : 渠道登录服务
         var 账号 = 读取();
         if (账号 == null)
         {
-            if (账号文件.Any(File.Exists)) throw new InvalidDataException($"本机的账号记录损坏了，存档都还在。\n把 account.json 的备份放回 {Folders.Data}，再按登录。");
+            if (账号文件.Any(File.Exists)) throw new InvalidDataException($"本机的账号记录损坏了，存档都还在。\n把 account.json 的备份放回 {Folders.Data}，再点登录。");
             账号 = new(随机文本(), 随机文本(), "青砚山人", avatar: null, new(随机文本(), 随机文本(), "hmac-sha-1"));
         }
         foreach (var 路径 in 账号文件.Where(路径 => 读取(路径) == null)) 写入(路径, 账号);

@@ -30,9 +30,9 @@ public class WindowTests
         using Process program = screen.Start(Program, "--show", "../tests/desktop/panel");
         program.BeginErrorReadLine();
 
-        // The panel lies over the game, is 1440 wide and 3120 high: a toggle above, a text field below.
+        // On a wide screen the window opens in the lowest shape, 1440 to 2160, and the panel fills it: a toggle above, a text field below.
         SKRectI area = default;
-        Wait(() => (area = Bright(screen.Picture())) is { Width: > 100 } && Math.Abs((area.Width / 1440.0) - (area.Height / 3120.0)) < 0.01 ? "shown" : null);
+        Wait(() => (area = Bright(screen.Picture())) is { Width: > 100 } && Math.Abs((area.Width / 1440.0) - (area.Height / 2160.0)) < 0.01 ? "shown" : null);
         SKPointI Point(double x, double y) => new(area.Left + (int)(x * area.Width), area.Top + (int)(y * area.Height));
         string At(double x, double y) => $"{Point(x, y).X} {Point(x, y).Y}";
 

@@ -29,6 +29,9 @@ public sealed class Image : Graphic, ISized
 
     public FillDirection FillDirection { get => direction; set => Change(ref direction, value); }
 
+    /// <summary>Rather appears a moment later than holds the game up while its picture is made.</summary>
+    public bool Patient { get; set; }
+
     /// <summary>Gives the node the picture's own size.</summary>
     public void SetNativeSize()
     {
@@ -55,14 +58,15 @@ public sealed class Image : Graphic, ISized
         if (sprite == null || fill <= 0) return;
         if (keepAspect) rect = sprite.Fit(rect);
         if (fill < 1) direction.Clip(canvas, rect, fill);
-        if (mesh != null) mesh.DrawOn(Node, canvas, sprite, light);
+        if (mesh != null) mesh.DrawOn(Node, canvas, sprite, light, Patient);
         else if (border > 0) sprite.DrawSliced(canvas, rect, Color, border);
-        else sprite.Draw(canvas, rect, Color, Moving, light);
+        else sprite.Draw(canvas, rect, Color, Moving, light, Patient);
+        if (sprite.Coming) Repaint();
     }
 
     internal override void Foresee()
     {
-        if (sprite != null && fill > 0 && border <= 0 && mesh == null) sprite.Expect(Last.Place, keepAspect ? sprite.Fit(Last.Rect) : Last.Rect, Moving);
+        if (sprite != null && !Patient && fill > 0 && border <= 0 && mesh == null) sprite.Expect(Last.Place, keepAspect ? sprite.Fit(Last.Rect) : Last.Rect, Moving);
     }
 
     protected override void OnHidden() => mesh?.Forget();

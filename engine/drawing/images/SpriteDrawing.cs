@@ -8,7 +8,6 @@ public static class SpriteDrawing
 {
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
     static readonly SKPaint paint = new(), plain = new() { IsAntialias = true };
-    static (SKColorF Color, SKColorF Light) filtered = (SKColors.White, default);
 
     /// <summary>The largest rectangle of the sprite's shape in the middle of another.</summary>
     public static SKRect Fit(this Sprite sprite, SKRect rect)
@@ -35,8 +34,8 @@ public static class SpriteDrawing
         PictureStore.Want(sprite, width, height, rough: moving);
     }
 
-    /// <summary>Draws the whole sprite into a rectangle. While it grows or shrinks a picture of about the right size will do.</summary>
-    public static void Draw(this Sprite sprite, SKCanvas canvas, SKRect rect, SKColorF tint, bool moving = false, SKColorF light = default)
+    /// <summary>Draws the whole sprite into a rectangle. While it grows or shrinks a picture of about the right size will do. Who is patient may have to come again.</summary>
+    public static void Draw(this Sprite sprite, SKCanvas canvas, SKRect rect, SKColorF tint, bool moving = false, SKColorF light = default, bool patient = false)
     {
         if (sprite == Sprite.White)
         {
@@ -46,16 +45,17 @@ public static class SpriteDrawing
         }
         SKMatrix place = canvas.TotalMatrix;
         (int width, int height) = Pixels(place, rect);
-        if (sprite.At(width, height, rough: moving) is not { } picture) return;
-        bool upright = place.SkewX == 0 && place.SkewY == 0 && place.ScaleX > 0 && place.ScaleY > 0;
-        if (upright && picture.Width == width && picture.Height == height)
+        if (sprite.At(width, height, rough: moving, patient) is not { } picture) return;
+        bool pixelForPixel = place.SkewX == 0 && place.SkewY == 0 && place.ScaleY > 0 && picture.Width == width && picture.Height == height;
+        picture = Dye.On(picture, tint, light, mirrored: pixelForPixel && place.ScaleX < 0);
+        if (pixelForPixel)
         {
-            SKPoint corner = place.MapPoint(rect.Left, rect.Top);
+            SKPoint corner = place.MapPoint(place.ScaleX > 0 ? rect.Left : rect.Right, rect.Top);
             canvas.ResetMatrix();
-            canvas.DrawImage(picture, MathF.Round(corner.X), MathF.Round(corner.Y), SKSamplingOptions.Default, Tinted(tint, light));
+            canvas.DrawImage(picture, MathF.Round(corner.X), MathF.Round(corner.Y), SKSamplingOptions.Default, Faded(tint));
             canvas.SetMatrix(place);
         }
-        else canvas.DrawImage(picture, rect, smooth, Tinted(tint, light));
+        else canvas.DrawImage(picture, rect, smooth, Faded(tint));
     }
 
     /// <summary>Stretches the middle and keeps the edges, as wide as the border in the sprite's pixels.</summary>
@@ -69,30 +69,13 @@ public static class SpriteDrawing
         int edge = Math.Clamp((int)MathF.Round(border * scale), 1, (Math.Min(width, height) - 1) / 2);
         canvas.Translate(rect.Left, rect.Top);
         canvas.Scale(1 / scale);
-        canvas.DrawImageNinePatch(picture, new SKRectI(edge, edge, width - edge, height - edge), new SKRect(0, 0, rect.Width * scale, rect.Height * scale), SKFilterMode.Linear, Tinted(tint));
+        canvas.DrawImageNinePatch(Dye.On(picture, tint), new SKRectI(edge, edge, width - edge, height - edge), new SKRect(0, 0, rect.Width * scale, rect.Height * scale), SKFilterMode.Linear, Faded(tint));
     }
 
-    /// <summary>Opacity alone costs nothing; a colour or a light needs a filter, which is kept as long as they stay.</summary>
-    internal static SKPaint Tinted(SKColorF tint, SKColorF light = default)
+    /// <summary>Lays a picture on as strongly as a colour is opaque.</summary>
+    internal static SKPaint Faded(SKColorF color)
     {
-        (SKColorF, SKColorF) wanted = (tint.WithAlpha(1), light.Alpha > 0 ? light : default);
-        if (wanted != filtered)
-        {
-            paint.ColorFilter?.Dispose();
-            paint.ColorFilter = Filter((SKColor)tint.WithAlpha(1), (SKColor)light);
-            filtered = wanted;
-        }
-        paint.ColorF = new SKColorF(0, 0, 0, tint.Alpha);
+        paint.ColorF = new SKColorF(0, 0, 0, color.Alpha);
         return paint;
-    }
-
-    static SKColorFilter? Filter(SKColor color, SKColor light)
-    {
-        SKColorFilter? tinting = color == SKColors.White ? null : SKColorFilter.CreateBlendMode(color, SKBlendMode.Modulate);
-        if (light.Alpha == 0) return tinting;
-        SKColorFilter lighting = SKColorFilter.CreateBlendMode(light, SKBlendMode.SrcATop);
-        if (tinting == null) return lighting;
-        using (tinting)
-        using (lighting) return SKColorFilter.CreateCompose(lighting, tinting);
     }
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Ink;
 
-/// <summary>A line through points, with a width and a colour that change along the way.</summary>
+/// <summary>A line through points, with a width and a colour that change along the way; or one stroke of a picture that runs from left to right.</summary>
 public sealed class LineStrip : MeshGraphic
 {
     /// <summary>A sharp corner reaches out no further than this many half widths.</summary>
@@ -41,6 +41,14 @@ public sealed class LineStrip : MeshGraphic
             float at = passed / length, half = (widths?[at] ?? 1) * width / 2;
             SKColor color = ColorAt(at), clear = color.WithAlpha(0);
             Vector2 side = Side(i);
+            if (Texture != null)
+            {
+                now[0] = new(points[i] - (side * half), color, new(at, 0));
+                now[1] = new(points[i] + (side * half), color, new(at, 1));
+                if (i > 0) mesh.AddQuad(before[0], before[1], now[1], now[0]);
+                now.CopyTo(before);
+                continue;
+            }
             now[0] = new(points[i] - (side * (half + (soft / 2))), clear);
             now[1] = new(points[i] - (side * Math.Max(0, half - (soft / 2))), color);
             now[2] = new(points[i] + (side * Math.Max(0, half - (soft / 2))), color);

@@ -87,6 +87,6 @@ public sealed class Mesh
             points[i] = place.MapPoint(vertex.Position.X, vertex.Position.Y);
             places[i] = new(Math.Clamp(vertex.Uv.X, 0, 1) * painter!.Width, (1 - Math.Clamp(vertex.Uv.Y, 0, 1)) * painter.Height);
         }
-        painter!.Draw(canvas, points, places, SpriteDrawing.Tinted(Vertices[0].Color, light));
+        painter!.Draw(canvas, points, places, Vertices[0].Color, light);
     }
 }

@@ -15,10 +15,10 @@ static class MeshDrawing
         return new(min.X - corner.X, top - max.Y, max.X - corner.X, top - min.Y);
     }
 
-    public static void DrawOn(this Mesh mesh, Node node, SKCanvas canvas, Sprite? texture, SKColorF light = default)
+    public static void DrawOn(this Mesh mesh, Node node, SKCanvas canvas, Sprite? texture, SKColorF light = default, bool patient = false)
     {
         SKImage? picture = null;
-        if (texture != null && texture != Sprite.White && (picture = Picture(mesh, texture, canvas.TotalMatrix)) == null) return;
+        if (texture != null && texture != Sprite.White && (picture = Picture(mesh, texture, canvas.TotalMatrix, patient)) == null) return;
         Vector2 corner = node.Corner;
         canvas.Translate(-corner.X, corner.Y + node.Size.Y);
         canvas.Scale(1, -1);
@@ -26,7 +26,7 @@ static class MeshDrawing
     }
 
     /// <summary>The texture in about as many pixels as the first triangle shows it with.</summary>
-    static SKImage? Picture(Mesh mesh, Sprite texture, SKMatrix place)
+    static SKImage? Picture(Mesh mesh, Sprite texture, SKMatrix place, bool patient)
     {
         if (mesh.Vertices.Count < 3) return null;
         Vertex a = mesh.Vertices[0], b = mesh.Vertices[1], c = mesh.Vertices[2];
@@ -34,7 +34,7 @@ static class MeshDrawing
         float part = Area(a.Uv, b.Uv, c.Uv);
         Vector2 size = texture.Size;
         float scale = part > 0 && size.X > 0 ? Math.Clamp(MathF.Sqrt(shown / part / (size.X * size.Y)), 0.05f, 1) : 1;
-        return texture.At((int)MathF.Ceiling(size.X * scale), (int)MathF.Ceiling(size.Y * scale), rough: true);
+        return texture.At((int)MathF.Ceiling(size.X * scale), (int)MathF.Ceiling(size.Y * scale), rough: true, patient);
     }
 
     static float Area(Vector2 a, Vector2 b, Vector2 c) => Math.Abs(((b.X - a.X) * (c.Y - a.Y)) - ((c.X - a.X) * (b.Y - a.Y)));

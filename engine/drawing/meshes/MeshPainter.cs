@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Ink;
@@ -12,7 +11,6 @@ sealed unsafe class MeshPainter : IDisposable
     const int Finer = 2;
 
     static uint* buffer;
-    static int room;
 
     readonly SKBitmap fine;
     readonly uint* texels;
@@ -26,7 +24,7 @@ sealed unsafe class MeshPainter : IDisposable
         fine = new SKBitmap(new SKImageInfo(Width + 2, Height + 2, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         using var canvas = new SKCanvas(fine);
         canvas.Clear(SKColors.Transparent);
-        canvas.DrawImage(picture, SKRect.Create(1, 1, Width, Height), new SKSamplingOptions(SKCubicResampler.Mitchell));
+        canvas.DrawImage(picture, SKRect.Create(1, 1, Width, Height), new SKSamplingOptions(SKFilterMode.Linear));
         stride = Width + 2;
         texels = (uint*)fine.GetPixels() + stride + 1;
     }
@@ -36,19 +34,17 @@ sealed unsafe class MeshPainter : IDisposable
     public int Height { get; }
 
     /// <summary>Draws the triangles; points are pixels of the canvas, places those of the smoothed picture.</summary>
-    public void Draw(SKCanvas canvas, SKPoint[] points, SKPoint[] places, SKPaint paint)
+    public void Draw(SKCanvas canvas, SKPoint[] points, SKPoint[] places, SKColorF tint, SKColorF light)
     {
         SKRectI area = SKRectI.Intersect(canvas.DeviceClipBounds, Bounds(points));
         if (area.Width <= 0 || area.Height <= 0) return;
         int size = area.Width * area.Height;
-        if (size > room) buffer = (uint*)NativeMemory.Realloc(buffer, (nuint)(room = size) * 4);
+        buffer = Dye.Room(size);
         new Span<uint>(buffer, size).Clear();
         for (int i = 0; i + 2 < points.Length; i += 3)
             Fill(area, (points[i], places[i]), (points[i + 1], places[i + 1]), (points[i + 2], places[i + 2]));
-        using var pixels = new SKPixmap(new SKImageInfo(area.Width, area.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul), (nint)buffer);
-        using SKImage image = SKImage.FromPixels(pixels);
         canvas.ResetMatrix();
-        canvas.DrawImage(image, area.Left, area.Top, SKSamplingOptions.Default, paint);
+        canvas.DrawImage(Dye.Finish(area.Width, area.Height, tint, light), area.Left, area.Top, SKSamplingOptions.Default, SpriteDrawing.Faded(tint));
     }
 
     static SKRectI Bounds(SKPoint[] points)
@@ -90,8 +86,12 @@ sealed unsafe class MeshPainter : IDisposable
 
     void Row(uint* target, int count, int u, int v, int stepU, int stepV)
     {
-        for (uint* end = target + count; target < end; target++, u += stepU, v += stepV)
-            *target = texels[((v >> 16) * stride) + (u >> 16)];
+        uint* end = target + count, line = texels + ((v >> 16) * stride);
+        // Whatever only sways and grows stays on one line of the picture.
+        if (stepV == 0)
+            for (; target < end; target++, u += stepU) *target = line[u >> 16];
+        else
+            for (; target < end; target++, u += stepU, v += stepV) *target = texels[((v >> 16) * stride) + (u >> 16)];
     }
 
     static int Whole(float edge) => (int)MathF.Ceiling(edge - 0.5f);

@@ -5,7 +5,8 @@ namespace Ink;
 
 /// <summary>
 /// A number that pops up, rises and fades. It sits on a template beside the text that shows it; numbers are used again and again.
-/// All rise equally fast, and each starts where none is in its way: they never cover each other.
+/// Each begins where it belongs. Whoever is in its way is hurried on, up and towards its end: however many come, they never cover
+/// each other and never leave the height that one of them rises.
 /// </summary>
 public sealed class FloatingNumber : Behaviour
 {
@@ -46,6 +47,9 @@ public sealed class FloatingNumber : Behaviour
     public string Left { get => left; set => Set(ref left, value ?? ""); }
     public string Right { get => right; set => Set(ref right, value ?? ""); }
 
+    /// <summary>When it popped up, by the game's clock. It may have been hurried away and be another number by now.</summary>
+    public double Since { get; private set; }
+
     /// <summary>The text that shows it.</summary>
     public Text? Text { get; private set; }
 
@@ -76,7 +80,7 @@ public sealed class FloatingNumber : Behaviour
     {
         template = looks;
         (Number, Decimals, TrimZeros, Left, Right, Factor) = (value, looks.Decimals, looks.TrimZeros, looks.Left, looks.Right, looks.Factor);
-        (age, placed, leader) = (0, false, ahead);
+        (Since, age, placed, leader) = (Clock.Now, 0, false, ahead);
         if (leader.IsAlive()) followed = leader.WorldPosition;
         fading = Node.GetOrAdd<CanvasGroup>();
         // Unseen until it has its text and place.
@@ -94,7 +98,16 @@ public sealed class FloatingNumber : Behaviour
     protected override void OnLateUpdate()
     {
         if (template == null) return;
-        if (stale) Write();
+        if (stale)
+        {
+            Write();
+            // It may have grown.
+            if (placed)
+            {
+                Node.WorldPosition = Node.WorldPosition with { X = Inside(Node.WorldPosition.X, Extent.X / 2) };
+                MakeWay();
+            }
+        }
         float rise = placed && !Permanent ? Speed * (float)Clock.Delta : 0;
         if (!placed) Place();
         if (!Permanent) age += Clock.Delta;
@@ -130,29 +143,48 @@ public sealed class FloatingNumber : Behaviour
         fading!.Alpha = Permanent ? 1 : Math.Clamp(left, 0, 1);
     }
 
-    /// <summary>Takes the nearest free lane, or waits its turn lower down. Neither begins beside its parent.</summary>
+    /// <summary>Takes the nearest free lane, or the one that is soonest cleared. None begins beside its parent, or so high that it would rise out of it.</summary>
     void Place()
     {
         placed = true;
-        Vector2 size = Extent, start = Node.WorldPosition, best = start;
-        float least = float.PositiveInfinity;
-        for (int i = 0; i <= 2 * Lanes; i++)
+        Vector2 start = Node.WorldPosition;
+        if (Node.Parent is { Size.Y: > 0 } parent)
+            start.Y = Math.Min(start.Y, parent.ToWorld(parent.Corner + parent.Size).Y - (Extent.Y / 2) - (Pace * Life));
+        Vector2 best = start;
+        float width = Extent.X, least = float.PositiveInfinity;
+        for (int i = 0; i <= 2 * Lanes && least > 0; i++)
         {
             // The nearest first: 0, 1, -1, 2, -2 widths aside.
             int lane = i % 2 == 0 ? -i / 2 : (i + 1) / 2;
-            Vector2 at = start with { X = Inside(start.X + (lane * size.X * 1.05f), size.X / 2) };
-            float down = 0;
-            foreach (FloatingNumber other in flying)
-            {
-                if (other == this || !other.placed || !other.Shown) continue;
-                Vector2 away = Vector2.Abs(other.Node.WorldPosition - at), room = (size + other.Extent) / 2;
-                if (away.X < room.X && other.Node.WorldPosition.Y - at.Y < room.Y) down = Math.Max(down, at.Y - other.Node.WorldPosition.Y + room.Y);
-            }
-            if (down >= least) continue;
-            least = down;
-            best = at - new Vector2(0, down);
+            Node.WorldPosition = start with { X = Inside(start.X + (lane * width * 1.05f), width / 2) };
+            float most = 0;
+            foreach (FloatingNumber other in flying) most = Math.Max(most, Overlap(other));
+            if (most >= least) continue;
+            (least, best) = (most, Node.WorldPosition);
         }
         Node.WorldPosition = best;
+        MakeWay();
+    }
+
+    /// <summary>Hurries on whoever is covered by it, and whoever those come to cover.</summary>
+    void MakeWay()
+    {
+        foreach (FloatingNumber other in flying)
+        {
+            if (Overlap(other) is not (> 0 and var up)) continue;
+            other.Node.WorldPosition += new Vector2(0, up);
+            other.age += up / other.Pace;
+            other.Show();
+            other.MakeWay();
+        }
+    }
+
+    /// <summary>How far the other would have to rise to stand clear above it; 0 when it is in nobody's way.</summary>
+    float Overlap(FloatingNumber other)
+    {
+        if (other == this || !other.placed || other.Permanent || !other.Shown || other.age >= other.Life) return 0;
+        Vector2 away = other.Node.WorldPosition - Node.WorldPosition, room = (Extent + other.Extent) / 2;
+        return Math.Abs(away.X) < room.X && Math.Abs(away.Y) < room.Y - 0.01f ? room.Y - away.Y : 0;
     }
 
     float Inside(float x, float half)
@@ -163,12 +195,17 @@ public sealed class FloatingNumber : Behaviour
     }
 
     /// <summary>Width and height on the screen.</summary>
-    Vector2 Extent => Node.Size * Factor * MathF.Sqrt(Math.Abs(Node.Parent?.World.GetDeterminant() ?? 1));
+    Vector2 Extent => Node.Size * Factor * Scale;
+
+    /// <summary>How fast it rises on the screen.</summary>
+    float Pace => Math.Max(1, Speed * Scale);
+
+    float Scale => MathF.Sqrt(Math.Abs(Node.Parent?.World.GetDeterminant() ?? 1));
 
     void Rest()
     {
         flying.Remove(this);
-        leader = null;
+        (Since, leader) = (double.NegativeInfinity, null);
         Node.Active = false;
         if (template.IsAlive()) template.resting.Push(this);
         else Node.Destroy();

@@ -99,13 +99,14 @@ public sealed class Particles : Graphic
 
     protected internal override SKRect Reach(SKRect rect)
     {
-        // A third larger than said, and a turned one reaches out with its corners.
-        float half = Math.Max(FirstSize, LastSize) * (Aimed || Spin != 0 ? 0.92f : 0.65f);
         SKRect reach = SKRect.Empty;
         foreach (Speck speck in specks)
         {
             SKPoint place = Onto(speck);
-            SKRect own = new(place.X - half, place.Y - half, place.X + half, place.Y + half);
+            float half = HalfWidth(speck), high = half * Shape;
+            (float sin, float cos) = MathF.SinCos(Angle(speck) * MathF.PI / 180);
+            (sin, cos) = (Math.Abs(sin), Math.Abs(cos));
+            var own = SKRect.Inflate(SKRect.Create(place, SKSize.Empty), (half * cos) + (high * sin), (half * sin) + (high * cos));
             reach = reach.IsEmpty ? own : SKRect.Union(reach, own);
         }
         return reach;
@@ -113,26 +114,42 @@ public sealed class Particles : Graphic
 
     protected internal override void Draw(SKCanvas canvas, SKRect rect)
     {
-        SKColorF last = LastColor ?? Color;
+        Sprite picture = Sprite ?? glow;
         foreach (Speck speck in specks)
         {
-            float age = speck.Age / speck.Life, half = speck.Size * SizeAt(age) / 2;
+            float age = speck.Age / speck.Life, half = HalfWidth(speck), high = half * Shape;
+            SKColorF color = ColorAt(age);
             // Comes up quickly, goes slowly.
             float alpha = Math.Min(1, age * 8) * (1 - age);
-            SKColorF color = new(
-                Color.Red + ((last.Red - Color.Red) * age), Color.Green + ((last.Green - Color.Green) * age),
-                Color.Blue + ((last.Blue - Color.Blue) * age), (Color.Alpha + ((last.Alpha - Color.Alpha) * age)) * alpha);
             SKPoint place = Onto(speck);
             canvas.Save();
             canvas.Translate(place);
             if (Angle(speck) is not 0 and float angle) canvas.RotateDegrees(angle);
-            (Sprite ?? glow).Draw(canvas, new(-half, -half, half, half), color, moving: true);
+            picture.Dyed((SKColor)color.WithAlpha(1)).Draw(canvas, new(-half, -high, half, high), new(1, 1, 1, color.Alpha * alpha), moving: true);
             canvas.Restore();
         }
     }
 
+    /// <summary>Turns in a few steps: each is a picture of its own.</summary>
+    SKColorF ColorAt(float age)
+    {
+        const int Steps = 6;
+        if (LastColor is not { } last) return Color;
+        age = MathF.Round(age * Steps) / Steps;
+        return new(
+            Color.Red + ((last.Red - Color.Red) * age), Color.Green + ((last.Green - Color.Green) * age),
+            Color.Blue + ((last.Blue - Color.Blue) * age), Color.Alpha + ((last.Alpha - Color.Alpha) * age));
+    }
+
     /// <summary>Grows or shrinks fast at first.</summary>
-    float SizeAt(float age) => LastSize + ((FirstSize - LastSize) * (1 - age) * (1 - age));
+    float HalfWidth(in Speck speck)
+    {
+        float left = 1 - (speck.Age / speck.Life);
+        return speck.Size * (LastSize + ((FirstSize - LastSize) * left * left)) / 2;
+    }
+
+    /// <summary>The picture's height beside its width.</summary>
+    float Shape => Sprite is { Size: { X: > 0 } size } ? size.Y / size.X : 1;
 
     /// <summary>Clockwise, as the canvas turns.</summary>
     float Angle(in Speck speck) =>

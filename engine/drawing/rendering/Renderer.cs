@@ -56,10 +56,14 @@ public static class Renderer
 
     // What changed
 
+    /// <summary>Part of the picture that something opaque fills.</summary>
+    static SKRectI covered;
+
     static void Compare()
     {
         order.Update(damage);
-        SKRectI screen = Whole, covered = SKRectI.Empty;
+        SKRectI screen = Whole;
+        covered = SKRectI.Empty;
         // From the top down: whoever is wholly behind something opaque need not be drawn.
         for (int i = order.Graphics.Count - 1; i >= 0; i--)
         {
@@ -127,7 +131,7 @@ public static class Renderer
         int start = canvas.Save();
         canvas.ResetMatrix();
         canvas.ClipRect(area);
-        canvas.Clear(SKColors.Black);
+        if (!covered.Contains(area)) canvas.Clear(SKColors.Black);
         foreach ((Graphic graphic, Veil? veil) in order.Graphics)
         {
             if (graphic.Last.Hidden || !graphic.Last.Area.IntersectsWith(area)) continue;
@@ -167,8 +171,10 @@ public static class Renderer
 
     static void StartTint(SKCanvas canvas, Graphic graphic)
     {
-        using SKColorFilter filter = SKColorFilter.CreateBlendMode((SKColor)graphic.Color, SKBlendMode.Modulate);
-        tinted.ColorFilter = filter;
+        SKColorF color = graphic.Color.WithAlpha(1);
+        // Opacity alone needs no filter, which would take ten times as long.
+        using SKColorFilter? filter = color == White ? null : SKColorFilter.CreateBlendMode((SKColor)color, SKBlendMode.Modulate);
+        (tinted.ColorFilter, tinted.ColorF) = (filter, color.WithAlpha(graphic.Color.Alpha));
         canvas.SaveLayer(graphic.Reach(graphic.Last.Rect), tinted);
     }
 }

@@ -152,18 +152,27 @@ public sealed class Text : Graphic, ISized
             Write(canvas);
             return;
         }
-        // Letters look the same wherever the text stands, so that a text that only moves is written once.
         _ = Layout;
+        float scale = place.ScaleX;
+        bool again = writtenAt == scale;
+        // While it grows or shrinks, letters of about the right size will do.
+        if (Moving && !again && written != null && writtenAt >= scale * 0.9f && writtenAt <= scale * 1.25f)
+        {
+            canvas.Scale(1 / writtenAt);
+            canvas.DrawImage(written, corner.X, corner.Y, new SKSamplingOptions(SKFilterMode.Linear));
+            return;
+        }
+        if (!again) Forget();
+        writtenAt = scale;
+        // Letters look the same wherever the text stands, so that a text that only moves is written once.
+        if (again || Moving) written ??= Keep(scale, rect);
         (place.TransX, place.TransY) = (MathF.Round(place.TransX), MathF.Round(place.TransY));
-        if (written == null && writtenAt == place.ScaleX) written = Keep(place.ScaleX, rect);
-        if (written != null && writtenAt == place.ScaleX)
+        if (written != null)
         {
             canvas.ResetMatrix();
             canvas.DrawImage(written, place.TransX + corner.X, place.TransY + corner.Y, SKSamplingOptions.Default);
             return;
         }
-        if (writtenAt != place.ScaleX) Forget();
-        writtenAt = place.ScaleX;
         canvas.SetMatrix(place);
         Write(canvas);
     }

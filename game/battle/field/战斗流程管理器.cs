@@ -89,7 +89,7 @@ public sealed partial class 战斗流程管理器 : Behaviour
     void 更新关卡栏(string 敌人名称)
     {
         if (战斗管理器.关卡栏 is not { } 关卡) return;
-        if (_适配器!.关卡文本 is { } 文 && 关卡.Find<Text>("大关卡文本") is { } 大关卡文本) 大关卡文本.Value = 文;
+        if (_适配器!.关卡文本 is { } 文 && 关卡.Find<Text>("题/大关卡文本") is { } 大关卡文本) 大关卡文本.Value = 文;
         if (关卡.Find<Text>("怪物名称文本") is { } 怪物名称文本) 怪物名称文本.Value = 敌人名称;
     }
 

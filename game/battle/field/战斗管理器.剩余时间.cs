@@ -15,7 +15,7 @@ public sealed partial class 战斗管理器
         int 秒数 = (int)Math.Ceiling(_剩余秒数);
         if (秒数 == _显示秒数) return;
         _显示秒数 = 秒数;
-        if (!_剩余时间文本.IsAlive()) _剩余时间文本 = 关卡栏?.Find<Text>("剩余时间文本");
+        if (!_剩余时间文本.IsAlive()) _剩余时间文本 = 关卡栏?.Find<Text>("题/剩余时间文本");
         if (_剩余时间文本 is { } 文本) 文本.Value = $"剩余时间：{秒数 / 60:00}:{秒数 % 60:00}";
     }
 }

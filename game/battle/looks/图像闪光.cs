@@ -9,6 +9,17 @@ public sealed class 图像闪光 : Behaviour
     SKColorF _色;
     float _秒数, _剩余;
 
+    /// <summary>闪过之后还留着的光：结了霜，没有就是原样。</summary>
+    public SKColorF 底光
+    {
+        get;
+        set
+        {
+            field = value;
+            if (_剩余 <= 0) Node.Get<Image>()!.Light = value;
+        }
+    }
+
     public void 闪(SKColorF 色, float 秒数)
     {
         (_色, _秒数, _剩余) = (色, 秒数, 秒数);
@@ -19,6 +30,7 @@ public sealed class 图像闪光 : Behaviour
     {
         if (_剩余 <= 0) return;
         _剩余 = Math.Max(0, _剩余 - (float)Clock.Delta);
-        Node.Get<Image>()!.Light = _色.WithAlpha(_色.Alpha * _剩余 / _秒数);
+        float 亮 = _色.Alpha * _剩余 / _秒数;
+        Node.Get<Image>()!.Light = 亮 > 底光.Alpha ? _色.WithAlpha(亮) : 底光;
     }
 }

@@ -5,6 +5,7 @@ public sealed partial class 战斗管理器
     public 战斗飘字 飘字 { get; set; } = null!;
     public 大字横幅 横幅 { get; set; } = null!;
     public 残影 残影 { get; set; } = null!;
+    public 出招 出招 { get; set; } = null!;
 
     partial void 显示战败()
     {

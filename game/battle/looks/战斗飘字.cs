@@ -7,14 +7,14 @@ namespace 青砚山;
 /// <summary>伤害、治疗、护盾的数字，从人身上飘起来。</summary>
 public sealed class 战斗飘字 : Behaviour
 {
-    const float 暴击放大 = 1.25f, 小字 = 0.72f, 合并秒数 = 0.5f;
+    const float 暴击放大 = 1.25f, 小字 = 0.72f, 合并秒数 = 0.3f;
 
     static readonly SKColorF
         物理色 = new(1, 0.2f, 0.15f), 法术色 = new(0.35f, 0.85f, 1), 暴击色 = new(1, 0.82f, 0.08f),
         治疗色 = new(0.45f, 1, 0.5f), 护盾色 = new(0.72f, 0.9f, 1),
         墨边 = new(0.05f, 0.08f, 0.09f), 月白边 = new(1, 0.96f, 0.87f);
 
-    // 一阵急打：同样的数字并到前一个里，越滚越大
+    // 一阵急打：同样的数字并到刚冒头的那个里，越滚越大；一样的数字一秒里至多冒出三四个
     readonly Dictionary<(Node, string, SKColorF), (FloatingNumber 数字, long 总数, double 时刻)> _最近 = [];
 
     /// <summary>藏着的样子，每个数字照它抄一份。</summary>
@@ -45,7 +45,7 @@ public sealed class 战斗飘字 : Behaviour
         if (数量 == 0 || !战斗画面.有人看) return;
         var 样式 = (谁, 左字, 色);
         Vector2 起点 = 谁.ToWorld(谁.Corner + (谁.Size * new Vector2(0.5f, 0.62f)));
-        if (_最近.TryGetValue(样式, out var 前) && Clock.Now - 前.时刻 < 合并秒数 && (放大 < 1 || 还在排队(前.数字))) 数量 = 战斗数值.饱和相加(前.总数, 数量);
+        if (_最近.TryGetValue(样式, out var 前) && 前.数字.Since == 前.时刻 && Clock.Now - 前.时刻 < 合并秒数) 数量 = 战斗数值.饱和相加(前.总数, 数量);
         else 前 = (FloatingNumber.Spawn(样子, Node, 起点, 0), 0, Clock.Now);
         _最近[样式] = 前 with { 总数 = 数量 };
 
@@ -54,8 +54,5 @@ public sealed class 战斗飘字 : Behaviour
         (数字.Number, 数字.Left, 数字.Right, 数字.Decimals, 数字.TrimZeros, 数字.Factor) = (显示数值, 左字, 单位, 缩写 ? 2 : 0, true, 放大);
         // 首领的月亮也是红的
         (数字.Text!.Color, 数字.Text.OutlineColor) = (色, 色 == 物理色 ? 月白边 : 墨边);
-
-        // 上面的还没让开，它只好从低处升起
-        bool 还在排队(FloatingNumber 数字) => 数字.Node.WorldPosition.Y < 起点.Y;
     }
 }

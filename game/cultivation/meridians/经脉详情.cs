@@ -73,6 +73,7 @@ public sealed class 经脉详情 : Behaviour
     void 显示材料(Dictionary<经脉颜色, int> 消耗)
     {
         圆满印.Active = 消耗.Count == 0;
+        升级按钮.Interactable = !圆满印.Active;
         foreach ((int 第几, Node 格) in 材料列表.Children.Index())
         {
             格.Active = 第几 < 消耗.Count;

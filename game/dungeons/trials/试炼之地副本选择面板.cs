@@ -21,9 +21,10 @@ public sealed class 试炼之地副本选择面板 : Behaviour
 
     protected override void OnCreated()
     {
-        foreach (试炼之地副本类型 类型 in Enum.GetValues<试炼之地副本类型>())
+        foreach (试炼卡 卡 in 副本列表.GetAllBelow<试炼卡>())
         {
-            试炼卡 卡 = 各卡[类型] = 副本列表.Find<试炼卡>($"面板/{类型}")!;
+            var 类型 = Enum.Parse<试炼之地副本类型>(卡.Node.Name);
+            各卡[类型] = 卡;
             卡.减少难度按钮.Clicked = () => 切换难度(类型, -1);
             卡.增加难度按钮.Clicked = () => 切换难度(类型, 1);
             卡.挑战按钮.Clicked = () => 开始挑战(类型);

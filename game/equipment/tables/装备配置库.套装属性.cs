@@ -34,6 +34,8 @@ public static partial class 装备配置库
         {
             float 数值 = 效果.数值表[Math.Clamp(套装阶级, 1, 5) - 1];
             string 文 = 效果.属性类型 is { } 属性 ? $"{属性}+{格式化数值(属性, 数值)}" : string.Format(效果.描述模板!, $"{数值 * 100:0.##}%");
-            return 件数 >= 2 * (序 + 1) ? $"<color=#287A3B><b>{件数}/6件：{文}</b></color>" : $"<color=#6F6A60>{件数}/6件：{文}</color>";
+            int 要 = 2 * (序 + 1);
+            文 = $"{Math.Min(件数, 要)}/{要}件：{文}";
+            return 件数 >= 要 ? $"<color=#287A3B><b>{文}</b></color>" : $"<color=#6F6A60>{文}</color>";
         }));
 }

@@ -25,7 +25,10 @@ public sealed partial class 猜词小游戏面板 : Behaviour
     public Text 答案结果文本 { get; set; } = null!;
 
     public Node 相似度排行榜 { get; set; } = null!;
+    /// <summary>不看猜过的词时，就在这里看别人。</summary>
+    public Node 玩家榜 { get; set; } = null!;
     public Node 玩家排行榜 { get; set; } = null!;
+    public Toggle 猜过按钮 { get; set; } = null!;
     public Toggle 日榜按钮 { get; set; } = null!;
     public Button 手动刷新按钮 { get; set; } = null!;
 
@@ -35,6 +38,7 @@ public sealed partial class 猜词小游戏面板 : Behaviour
         答案输入框.Entered = _ => 点击提交答案();
         手动刷新按钮.Clicked = () => 过时 = true;
         小游戏积分商店按钮.Clicked = 小游戏积分商店.打开;
+        猜过按钮.Changed = 开 => 玩家榜.Active = !开;
         日榜按钮.Changed = _ => 刷新玩家榜显示();
         流 = Node.GetOrAdd<猜词小游戏SSE客户端>();
         流.收到事件 = 处理SSE事件;

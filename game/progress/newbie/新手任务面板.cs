@@ -2,7 +2,7 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>写着眼下这一步的卡片。可以收成一个小章，也可以拖到别处。</summary>
+/// <summary>写着眼下这一步的两页纸。可以收成一个小章，也可以拖到别处。</summary>
 public sealed class 新手任务面板 : Behaviour
 {
     public 新手引导可拖动 新手引导任务 { get; set; } = null!;
@@ -30,10 +30,13 @@ public sealed class 新手任务面板 : Behaviour
 
     public void 刷新(新手任务配置 任务, string 提议)
     {
+        // 做什么，做到哪里
+        string[] 两句 = 新手任务系统.获取任务进度文案(任务).Split('\n');
+        string 奖励 = $"奖励：{奖励样子.看(任务.奖励[0]).名称} ×{任务.奖励[0].数量}" + (任务.奖励.Count > 1 ? $" 等{任务.奖励.Count}样" : "");
         标题文本.Value = $"新手任务 {新手任务系统.第几步}/{新手任务配置表.全部.Count}";
-        内容文本.Value = 新手任务系统.获取任务进度文案(任务) + (提议 == "" ? "" : "\n" + 提议);
-        奖励文本.Value = "奖励：" + string.Join("、", 任务.奖励.Select(static 一份 => $"{奖励样子.看(一份).名称} ×{一份.数量}"));
-        操作按钮.Node.Active = 新手任务系统.可领取;
+        内容文本.Value = 两句[0] + (提议 == "" ? "" : "\n" + 提议);
+        奖励文本.Value = string.Join('\n', [.. 两句[1..], 奖励]);
+        (操作按钮.Node.Active, 奖励文本.Node.Active) = (新手任务系统.可领取, !新手任务系统.可领取);
         红点UI工具.显示(隐藏后.Node, 新手任务系统.可领取);
         新手引导任务.限制在屏幕内();
     }

@@ -10,15 +10,15 @@ public sealed class 限购商店页 : Behaviour
     /// <summary>里面藏着的第一行是样板。</summary>
     public Node 商品列表 { get; set; } = null!;
 
-    bool 每日 => !永久按钮.On;
+    bool 每日 => 每日按钮.On;
 
-    protected override void OnCreated()
+    protected override void OnCreated() => 永久按钮.Changed = _ => 刷新();
+
+    protected override void OnShown()
     {
-        永久按钮.Changed = _ => 刷新();
+        每日按钮.On = true;
         刷新();
     }
-
-    protected override void OnShown() => 每日按钮.On = true;
 
     void 刷新()
     {

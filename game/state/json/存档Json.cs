@@ -20,6 +20,9 @@ public static class 存档Json
     internal static readonly JsonSerializerOptions 紧凑格式 = new(读入格式) { Converters = { new 装备写法() } };
     static readonly JsonSerializerOptions 缩进格式 = new(紧凑格式) { WriteIndented = true };
 
+    /// <summary>头一回读写，运行时要现编上千个方法；拿一棵空树先走一遍，进游戏时就快了。</summary>
+    public static void 先走一遍() => 读入(写出(new 游戏数据()));
+
     /// <summary>UTF-8 文本。</summary>
     public static byte[] 写出(游戏数据 数据, bool 缩进 = false) => JsonSerializer.SerializeToUtf8Bytes(数据, 缩进 ? 缩进格式 : 紧凑格式);
 

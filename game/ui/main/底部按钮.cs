@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>底栏：角色、技能、经脉三页，中间回到战斗，右边是菜单。</summary>
 public sealed class 底部按钮 : Behaviour
 {
-    const string 菜单 = "预制体/通用/菜单面板";
+    public const string 菜单 = "预制体/通用/菜单面板";
 
     sealed record 页签(string 节点, string 界面, string? 功能 = null)
     {

@@ -29,8 +29,15 @@ public sealed partial class UI管理器
         设置普通面板排序(弹层, 顺序);
         点击关闭 关闭 = 弹层.GetOrAdd<点击关闭>();
         (关闭.仅关闭自身, 关闭.关闭回调) = (仅关闭自身, 回调);
-        if (Panels.Instantiate(是否已注册UI ? 界面名录.路径(内容) : 内容, 弹层) is { } 面板) return 面板;
-        弹层.Destroy();
-        return null;
+        if (Panels.Instantiate(是否已注册UI ? 界面名录.路径(内容) : 内容, 弹层) is not { } 面板)
+        {
+            弹层.Destroy();
+            return null;
+        }
+        放得下(面板);
+        return 面板;
     }
+
+    /// <summary>面板不出窗口，上边留出题匾：自己说了能排多矮的先变矮，再不够就整个缩小。</summary>
+    public static void 放得下(Node 面板) => 面板.GetOrAdd<FitRoom>().Around = new(0, 80, 0, 30);
 }

@@ -6,6 +6,9 @@ namespace 青砚山;
 /// <summary>一大一小、一明一暗地呼吸。步调相同的都同起同落；没有另说，就是红点的步调。</summary>
 public sealed class 呼吸效果 : Behaviour
 {
+    /// <summary>分这么多级就看不出台阶；不用每帧都重画。</summary>
+    const int 级数 = 12;
+
     Vector2 初始缩放;
     float 初始透明度;
 
@@ -17,7 +20,7 @@ public sealed class 呼吸效果 : Behaviour
 
     protected override void OnUpdate()
     {
-        float 起伏 = (float)((Math.Sin(Clock.UnscaledNow * Math.Tau / 循环时长) + 1) / 2);
+        float 起伏 = MathF.Round((float)((Math.Sin(Clock.UnscaledNow * Math.Tau / 循环时长) + 1) / 2) * 级数) / 级数;
         照(最小缩放 + ((1 - 最小缩放) * 起伏), 最小透明度 + ((1 - 最小透明度) * 起伏));
     }
 

@@ -38,9 +38,11 @@ public sealed class 格子列表 : Behaviour
     void 摆放(bool 全部重填)
     {
         if (预制体 == "") return;
-        int 行 = (int)MathF.Ceiling(Node.Parent!.Size.Y / 一步.Y) + 1, 总格 = 行 * 列数;
-        while (各格.Count < 总格 && Panels.Instantiate(预制体, Node) is { } 新格) 各格.Add((新格, -1));
-        if (各格.Count < 总格) return;
+        int 行 = (int)MathF.Ceiling(Node.Parent!.Size.Y / 一步.Y) + 1;
+        while (各格.Count < 行 * 列数 && Panels.Instantiate(预制体, Node) is { } 新格) 各格.Add((新格, -1));
+        if (各格.Count < 行 * 列数) return;
+        // 窗口矮下来，多出的几行接着用，不会留在原处。
+        int 总格 = 各格.Count;
         int 起 = Math.Max(0, (int)((滚动.Offset.Y - 上下留白) / 一步.Y)) * 列数;
         for (int 第几 = 起; 第几 < 起 + 总格; 第几++)
         {

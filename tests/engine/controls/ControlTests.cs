@@ -144,7 +144,11 @@ public class ControlTests
         Assert.Equal("30", dropdown.Label!.Value);
 
         Input.Press(dropdown.Node);
-        Input.Press(Scene.Find("root/open list/list/90")!);
+        Node list = Scene.Find("root/open list/list")!;
+        dropdown.Node.Position = new(0, 30);
+        App.Step(0);
+        Assert.Equal(dropdown.List.WorldPosition, list.WorldPosition);
+        Input.Press(list.Find("90")!);
         Assert.Equal(("chose 2", "90", 2), (Told(), dropdown.Label.Value, dropdown.Index));
         Assert.Null(Scene.Find("root/open list"));
 

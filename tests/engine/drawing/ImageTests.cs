@@ -21,6 +21,17 @@ public class ImageTests
         Assert.Equal(seen, shown);
     }
 
+    [Fact]
+    public void A_dyed_picture_looks_as_if_it_were_tinted()
+    {
+        Image image = Look.Box(EmptyScene.Start(100, 100), 0, 0, 100, 100, "#ff8040");
+        Sprite gray = Sprite.FromPixels("gray", 2, 2, [.. Enumerable.Repeat(SKColors.Silver, 4)]);
+        image.Sprite = gray;
+        string tinted = Look.At(50, 50);
+        (image.Sprite, image.Color) = (gray.Dyed(SKColor.Parse("#ff8040")), SKColors.White);
+        Assert.Equal(("c06030", "c06030"), (tinted, Look.At(50, 50)));
+    }
+
     sealed class Mirror : Behaviour, IMeshEffect
     {
         public void Change(Mesh mesh)
@@ -45,6 +56,20 @@ public class ImageTests
         image.Node.Position = default;
         image.Node.Add<Mirror>();
         Assert.Equal(("000000", "0000ff", "ff0000", "000000"), (Look.At(50, 10), Look.At(50, 30), Look.At(50, 70), Look.At(50, 90)));
+    }
+
+    [Fact]
+    public void A_picture_looks_to_the_left_and_takes_a_tint_and_a_light_inside_its_outline()
+    {
+        Image image = Look.Box(EmptyScene.Start(100, 100), 0, 0, 100, 100, "#ffffff");
+        image.Sprite = Sprite.FromPixels("flag", 100, 1, [.. Enumerable.Range(0, 100).Select(x => x < 50 ? SKColors.Red : x < 80 ? SKColors.White : SKColors.Transparent)]);
+        image.Node.Pivot = new(0.5f, 0.5f);
+        image.Node.WorldPosition = new(50, 50);
+        image.Node.Scale = new(-1, 1);
+        Assert.Equal(("000000", "ffffff", "ff0000"), (Look.At(5, 50), Look.At(37, 50), Look.At(90, 50)));
+        image.Color = SKColor.Parse("#ffff00");
+        image.Light = new(0, 0, 1, 0.5f);
+        Assert.Equal(("000000", "7f7f7f", "7f007f"), (Look.At(5, 50), Look.At(37, 50), Look.At(90, 50)));
     }
 
     [Fact]

@@ -5,23 +5,26 @@ namespace 青砚山.检查;
 
 public class MotionTests
 {
-    [Fact]
-    public void Floating_numbers_never_cover_each_other_and_are_used_again()
+    [Theory]
+    [InlineData(6, 10, 14)]
+    [InlineData(1, 15, 25)]
+    public void Floating_numbers_never_cover_each_other_stay_where_one_rises_and_are_used_again(int frames, int fewest, int most)
     {
         Node root = EmptyScene.Start(1440, 3120);
         var template = new Node("number");
         template.Add<Text>().FontSize = 60;
-        int most = 0;
+        int seen = 0;
         for (int frame = 0; frame < 400; frame++)
         {
-            if (frame % 6 == 0)
+            if (frame % frames == 0)
             {
                 FloatingNumber number = FloatingNumber.Spawn(template, root, new(720, 1500), frame * 31 % 10000);
                 (number.Right, number.Decimals, number.TrimZeros) = ("万", 2, true);
             }
             App.Step(1 / 60.0);
-            Node[] shown = [.. root.Children.Where(static node => node.ActiveInScene)];
-            most = Math.Max(most, shown.Length);
+            Node[] shown = [.. root.Children.Where(static node => node.ActiveInScene && node.Get<CanvasGroup>()!.Alpha > 0)];
+            seen = Math.Max(seen, shown.Length);
+            Assert.All(shown, static node => Assert.InRange(node.WorldPosition.Y, 1500, 1500 + (240 * 1.1f)));
             foreach (Node a in shown)
                 foreach (Node b in shown)
                 {
@@ -29,10 +32,20 @@ public class MotionTests
                     Assert.True(a == b || away.X >= room.X - 0.1f || away.Y >= room.Y - 0.1f, $"frame {frame}: {a.Position} {b.Position}");
                 }
         }
-        Assert.InRange(most, 10, 14);
-        Assert.InRange(root.Children.Count, most, most + 1);
+        Assert.InRange(seen, fewest, most);
+        Assert.InRange(root.Children.Count, seen, seen + 3);
         FloatingNumber.Clear();
         Assert.DoesNotContain(root.Children, static node => node.ActiveInScene);
+    }
+
+    [Fact]
+    public void A_floating_number_does_not_rise_out_of_its_parent()
+    {
+        Node root = EmptyScene.Start(1440, 3120);
+        var template = new Node("number");
+        template.Add<Text>().FontSize = 60;
+        Node number = FloatingNumber.Spawn(template, root, new(720, 3100), 7).Node;
+        for (App.Step(1 / 60.0); number.Active; App.Step(1 / 60.0)) Assert.InRange(number.WorldPosition.Y, 2700, 3120 - (number.Size.Y / 2));
     }
 
     [Fact]

@@ -117,6 +117,48 @@ public class LayoutTests
         Assert.Equal((new(1440, 3120), new(scale), Screen.Size / 2), (game.Size, game.Scale, game.WorldPosition));
     }
 
+    [Theory]
+    [InlineData(720, 1560, 3120, 0.5f)]
+    [InlineData(720, 1280, 2560, 0.5f)]
+    [InlineData(1920, 1080, 2160, 0.5f)]
+    [InlineData(360, 2000, 3120, 0.25f)]
+    public void Content_that_can_do_with_less_height_becomes_lower_before_it_becomes_smaller(float width, float height, float own, float scale)
+    {
+        EmptyScene.Start();
+        Node game = Scene.Add(new Node("game"));
+        game.Add(new KeepShape { Least = 2160 });
+        Screen.Size = new(width, height);
+        App.Step(0);
+        Assert.Equal((new(1440, own), new(scale), Screen.Size / 2), (game.Size, game.Scale, game.WorldPosition));
+    }
+
+    [Theory]
+    [InlineData(1000, 600, 1, "20,150 100x600")]
+    [InlineData(500, 380, 1, "20,80 100x380")]
+    [InlineData(270, 300, 0.5f, "45,80 100x300")]
+    public void A_panel_stays_in_its_room(float room, float height, float scale, string place)
+    {
+        Node root = EmptyScene.Start(140, room), panel = Child(root, "panel", 100, 600);
+        panel.Position = new(0, 50);
+        panel.Add(new FitRoom { Size = new(100, 600), Least = 300, Around = new(0, 80, 0, 40) });
+        App.Step(0);
+        Assert.Equal((height, scale, place), (panel.Size.Y, panel.Scale.Y, panel.Place()));
+    }
+
+    [Fact]
+    public void A_panel_returns_to_its_place_when_there_is_room_again()
+    {
+        Node root = EmptyScene.Start(140, 1000), panel = Child(root, "panel", 100, 600);
+        panel.Position = new(0, 50);
+        panel.Add(new FitRoom { Size = new(100, 600), Least = 300 });
+        foreach (float room in new[] { 1000f, 500, 1000 })
+        {
+            root.Size = new(140, room);
+            App.Step(0);
+        }
+        Assert.Equal(50, panel.Position.Y);
+    }
+
     [Fact]
     public void Whoever_moves_to_another_parent_fits_itself_in_there()
     {

@@ -28,7 +28,7 @@ public sealed class 养成检查 : IDisposable
         Assert.Equal(战斗数值.量化(每只 * 妖灵.数量上限 + 每颗 * 3), 主角.最大生命);
         Assert.Equal(主角.返回当前核心属性(属性.最大生命值), 主角.当前生命);
         Assert.Equal(0.5f, 主角.物理暴击伤害);
-        Assert.Equal(["炼妖塔妖灵", "丹药", "宠物技能"], 来源.Keys);
+        Assert.Equal(["锁妖塔妖灵", "丹药", "宠物技能"], 来源.Keys);
         Assert.Equal(16000, 来源["宠物技能"][属性列表.生命值]);
     }
 

@@ -149,7 +149,7 @@ public sealed class 战斗流程检查 : IDisposable
             点击关闭.关上(Scene.Find<技能ui详情>()!.Node);
             return 技能;
         }
-        Assert.Equal(("神速", "普通攻击"), (看("技能环/1"), 看("技能环/4")));
+        Assert.Equal(("神速", "普通攻击"), (看("环场/技能环/1"), 看("环场/技能环/4")));
 
         Input.Press(环境.战场.敌人.Node);
         环境.经过(0.1);

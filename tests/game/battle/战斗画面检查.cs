@@ -44,6 +44,28 @@ public sealed class 战斗画面检查 : IDisposable
     }
 
     [Fact]
+    public void 所有武学接连放出来_身边总是干净的()
+    {
+        战斗管理器 战场 = 环境.战场;
+        foreach (技能基类 武学 in 存档系统.技能)
+        {
+            战场.敌人.数据.最大生命 = 战场.敌人.数据.当前生命 = long.MaxValue / 2;
+            战场.踩到格子(战场.人物移动.技能环.Find("3")!.Get<技能格>()!, new(武学, 20));
+            环境.经过(0.1, 1 / 60.0);
+            Assert.InRange(战场.出招.Node.Children.Count(static 件 => 件.Active), 0, 16);
+        }
+    }
+
+    [Fact]
+    public void 敌人碎裂时没有血条()
+    {
+        直到(() => 环境.战场.敌人.正在倒下);
+        Assert.False(环境.战场.敌人.血条.Node.ActiveInScene);
+        直到(() => !环境.战场.敌人.正在倒下);
+        Assert.True(环境.战场.敌人.血条.Node.ActiveInScene);
+    }
+
+    [Fact]
     public void 铜币飞到了_数字才变()
     {
         string 原来 = 铜币栏;

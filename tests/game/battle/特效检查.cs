@@ -43,6 +43,27 @@ public class 特效检查
         Assert.Empty(环境.游戏.Errors);
     }
 
+    [Fact]
+    public void 每个特效都演得完()
+    {
+        using var 环境 = new 界面环境();
+        Screen.Watched = true;
+        var 台 = new Node("台", UI管理器.UI场景!);
+        Assert.All(特效.全部, 名称 => Assert.NotNull(特效.放(名称, 台, default)));
+        环境.经过(3);
+        Assert.Empty(台.Children);
+        Assert.Empty(环境.游戏.Errors);
+    }
+
+    [Theory]
+    [InlineData("紫电穿云·毒", 伤害类型.法术伤害, "毒 咒")]
+    [InlineData("大日奔雷掌", 伤害类型.物理伤害, "雷 拳")]
+    [InlineData("烧火棍法", 伤害类型.物理伤害, "火 枪")]
+    [InlineData("拔刀式·起", 伤害类型.物理伤害, "刃 刃")]
+    [InlineData("", 伤害类型.法术伤害, "灵 咒")]
+    public void 从名字看出五行和来势(string 名称, 伤害类型 类型, string 样子) =>
+        Assert.Equal(样子, $"{望文.看五行(名称, 类型)} {望文.看来势(名称, 类型)}");
+
     static (Node 面板, Text 名称) 打开(界面环境 环境, int 默认索引)
     {
         Node 面板 = Panels.Instantiate("预制体/测试/战斗特效测试", UI管理器.UI场景!)!;

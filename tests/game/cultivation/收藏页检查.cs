@@ -68,6 +68,22 @@ public sealed class 收藏页检查 : IDisposable
     }
 
     [Fact]
+    public void 窗口矮下来_往下翻_一件异宝也只占一格()
+    {
+        foreach (异宝配置类 异宝 in 异宝配置库.全部) 快捷_异宝.调试设置异宝(异宝.id, 1);
+        从菜单打开("异宝按钮");
+        Screen.Size = new(720, 1080);
+        格子列表 列表 = Scene.Find<异宝面板>()!.异宝列表;
+        foreach (float 处 in new[] { 0f, 700, 100_000 })
+        {
+            列表.滚动.ScrollTo(new(0, 处));
+            环境.经过(0.1);
+            string[] 摆着的 = [.. 列表.Node.GetAllBelow<异宝条目>().Where(static 条目 => 条目.Node.Active).Select(static 条目 => 条目.异宝名称文本.Value)];
+            Assert.Equal(摆着的.Distinct(), 摆着的);
+        }
+    }
+
+    [Fact]
     public void 上到仙品那一层_选一只换来_灯亮了一点()
     {
         快捷_货币.通用妖灵 = 2500;

@@ -7,7 +7,7 @@ namespace 青砚山.检查;
 /// <summary>像玩家那样提着灯笼走一趟妖族圣地。</summary>
 public sealed class 圣地界面检查 : IDisposable
 {
-    const string 圣地 = "妖族圣地副本/", 桌 = 圣地 + "通用选择面板/";
+    const string 圣地 = "妖族圣地副本/台/", 桌 = 圣地 + "通用选择面板/";
 
     readonly 界面环境 环境 = new();
     readonly 剧本骰 骰 = new();
@@ -103,6 +103,24 @@ public sealed class 圣地界面检查 : IDisposable
         环境.经过(0.3);
         Assert.True(趟 == null && 主线在打);
         Assert.Equal(2, 快捷_物品.获取物品数量(圣地门票));
+    }
+
+    [Fact]
+    public void 最后一次探索会关上传送阵_先问一声()
+    {
+        打开圣地();
+        环境.按(难度(1).进入按钮.Node);
+        环境.经过(0.1);
+        while (!趟!.在最后一层) 趟.走进下一秘境();
+        探索(0.985f);
+        环境.按(找(桌 + "空")!.Children[1]);
+        趟.当前层剩余探索次数 = 1;
+
+        环境.按(桌 + "探索按钮");
+        Assert.Equal(副本情形.探索, 趟.情形);
+        骰.接着(0.1f, 0);
+        环境.确定();
+        Assert.Equal((副本情形.选牌, 0), (趟.情形, 趟.当前层剩余探索次数));
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace 青砚山.检查;
 
 public sealed class 试炼之地检查 : IDisposable
 {
-    const string 卡片 = "副本列表/面板/";
+    const string 卡片 = "副本列表/面板/各处/视口/列表/";
 
     readonly 界面环境 环境 = new();
 

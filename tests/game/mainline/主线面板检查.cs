@@ -44,7 +44,7 @@ public sealed class 主线面板检查 : IDisposable
         Assert.Equal((false, false, true), (未到.选定战斗关卡按钮.Interactable, 未到.离线按钮.Interactable, 未到.掉落详情按钮.Interactable));
 
         按并确定(卡片(13));
-        Assert.StartsWith("第13关(1/", UI管理器.UI场景!.Find<Text>("中层/关卡/大关卡文本")!.Value);
+        Assert.StartsWith("第13关(1/", UI管理器.UI场景!.Find<Text>("中层/关卡/题/大关卡文本")!.Value);
 
         环境.按(卡片(12).Find("掉落详情按钮")!);
         Assert.Equal("第12关", Scene.Find<关卡掉落详情面板>()!.关卡文本.Value);

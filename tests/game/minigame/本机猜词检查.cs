@@ -4,14 +4,14 @@ public sealed class 本机猜词检查
 {
     static readonly DateTimeOffset 开始 = new(2026, 3, 1, 23, 58, 0, TimeSpan.FromHours(8));
 
-    /// <summary>谜面不能说破，样子够说两条提示。</summary>
+    /// <summary>谜面和提示都不能说破，样子够说两条提示。</summary>
     [Fact]
     public void 每一题都出得了()
     {
         本机词[] 各题 = [.. 本机词库.全部.Where(static 词 => 词.谜面 != null)];
         Assert.True(各题.Length >= 200);
         Assert.Equal(各题.Length, 各题.DistinctBy(static 词 => 词.谜面).Count());
-        Assert.Empty(各题.Where(static 词 => 词.谜面!.Intersect(词.文).Any() || 词.样子.Distinct().Count() < 3 || 词.文.Length is < 2 or > 4).Select(static 词 => 词.文));
+        Assert.Empty(各题.Where(static 词 => 词.谜面!.Intersect(词.文).Any() || 词.可说的样子.Length < 3 || 词.文.Length is < 2 or > 4).Select(static 词 => 词.文));
     }
 
     [Theory]

@@ -96,10 +96,15 @@ public sealed class 新手引导检查 : IDisposable
         Assert.True(新手任务系统.可领取);
     }
 
-    /// <summary>九十一张卡片，张张写得下，也不盖着哪个按钮。</summary>
-    [Fact]
-    public void 卡片不挡着任何按钮()
+    /// <summary>九十一步，步步写得下，也不盖着哪个按钮。</summary>
+    [Theory]
+    [InlineData(720, 1560)]
+    [InlineData(720, 1280)]
+    [InlineData(720, 1080)]
+    public void 卡片不挡着任何按钮(float 宽, float 高)
     {
+        Screen.Size = new(宽, 高);
+        环境.经过(0.1);
         Control[] 各按钮 = [.. UI管理器.UI场景!.GetAllBelow<Control>().Where(static 钮 => 钮.Shown && !钮.Node.IsBelow(卡片.Node))];
         for (int 步 = 0; 步 < 新手任务配置表.全部.Count; 步++)
         {
@@ -107,7 +112,7 @@ public sealed class 新手引导检查 : IDisposable
             环境.经过(0.3);
             Assert.Empty(面板检查.写坏的字(卡片.Node));
             foreach (Control 钮 in 各按钮)
-                Assert.False(卡片.任务面板.Contains(钮.Node.ToWorld(钮.Node.Corner + (钮.Node.Size / 2))), $"{新手任务配置表.全部[步].内容}：盖着{钮.Node.Path}");
+                Assert.False(卡片.任务面板.Children.Any(页 => 页.Contains(钮.Node.ToWorld(钮.Node.Corner + (钮.Node.Size / 2)))), $"{新手任务配置表.全部[步].内容}：盖着{钮.Node.Path}");
         }
     }
 

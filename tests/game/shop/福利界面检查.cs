@@ -62,6 +62,18 @@ public sealed class 福利界面检查 : IDisposable
     }
 
     [Fact]
+    public void 看过永久限购再回来_摆着的和买到的都是每日的()
+    {
+        环境.按(侧栏 + "活动按钮");
+        环境.按(Scene.Find<活动面板>()!.Node.Find("切换列表/限购商店按钮")!);
+        环境.按(Scene.Find<限购商店页>()!.永久按钮.Node);
+        环境.按(Scene.Find<活动面板>()!.每日签到按钮.Node);
+        环境.按(Scene.Find<活动面板>()!.Node.Find("切换列表/限购商店按钮")!);
+        限购商店页 商店 = Scene.Find<限购商店页>()!;
+        Assert.Equal((true, false, 限购商店系统.每日商品.Count), (商店.每日按钮.On, 商店.永久按钮.On, 商店.商品列表.Children.Count(static 行 => 行.Active)));
+    }
+
+    [Fact]
     public void 登录奖励停在能领的那天_换一天看时广告照样发原来那天()
     {
         环境.存档.成就.累计登录天数 = 2;

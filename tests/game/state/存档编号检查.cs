@@ -33,7 +33,7 @@ public class 存档编号检查
     [Theory]
     [InlineData("武学", 77, "3C526C88D186")]
     [InlineData("灵兽技能", 69, "8B4EB3966FB1")]
-    [InlineData("异宝", 58, "A441F2A9BDAD")]
+    [InlineData("异宝", 58, "B239482C7DBD")]
     [InlineData("经脉", 15, "9432C7F991DC")]
     [InlineData("成就", 164, "9D10711406ED")]
     [InlineData("成就点奖励", 28, "8A28B2430C76")]

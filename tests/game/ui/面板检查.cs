@@ -14,9 +14,12 @@ public sealed class 面板检查 : IDisposable
 
     public void Dispose() => 环境.Dispose();
 
-    [Fact]
-    public void 个个都好()
+    [Theory]
+    [InlineData(720, 1560)]
+    [InlineData(720, 1080)]
+    public void 个个都好(float 宽, float 高)
     {
+        Screen.Size = new(宽, 高);
         List<string> 毛病 = [];
         foreach (string 路径 in Panels.All)
         {

@@ -10,12 +10,18 @@ public sealed class 特效图 : 图片族
     public IEnumerable<图片> 各图()
     {
         yield return 点("墨团", 128, 墨团);
-        yield return 点("墨点", 64, 墨点);
+        yield return 条("墨点", 64, 28, 墨点);
         yield return 点("火舌", 96, 火舌);
-        yield return 点("光丝", 96, 光丝);
-        yield return 点("竹叶", 96, 竹叶);
+        yield return 条("光丝", 96, 20, 光丝);
+        yield return 条("竹叶", 96, 24, 竹叶);
         yield return 点("雪花", 96, 雪花);
+        yield return 条("一笔", 240, 60, 一笔);
         yield return 点("星", 96, 星);
+        yield return 条("冰锥", 128, 36, 冰锥);
+        yield return 点("石块", 96, 石块);
+        yield return 条("落剑", 56, 192, 落剑);
+        yield return 条("光柱", 32, 160, 光柱);
+        yield return 点("浪头", 320, 浪头);
         yield return 点("枯环", 320, 枯环);
         yield return 点("八卦", 320, 八卦);
         yield return 点("气罩", 320, 气罩);
@@ -30,10 +36,11 @@ public sealed class 特效图 : 图片族
             yield return new($"图标/特效/闪电/{i}", 220, 560, 布 => 闪电(布, 第几));
         }
 
-        // 原点在正中
-        static 图片 点(string 名, int 边长, Action<SKCanvas> 画) => new("图标/特效/" + 名, 边长, 布 =>
+        // 原点在正中；细长的东西图也细长，画起来省得多
+        static 图片 点(string 名, int 边长, Action<SKCanvas> 画) => 条(名, 边长, 边长, 画);
+        static 图片 条(string 名, int 宽, int 高, Action<SKCanvas> 画) => new("图标/特效/" + 名, 宽, 高, 布 =>
         {
-            布.Translate(边长 / 2f, 边长 / 2f);
+            布.Translate(宽 / 2f, 高 / 2f);
             画(布);
         });
     }
@@ -98,6 +105,28 @@ public sealed class 特效图 : 图片族
         笔(布, 身, (-44, 0, 0.3f), (16, 0, 3), (42, 0, 0.3f));
     }
 
+    /// <summary>一笔从左扫到右：上沿是锋，又亮又利，往下一丝丝干成飞白。锋外渗一线墨，在月亮上也看得清。</summary>
+    static void 一笔(SKCanvas 布)
+    {
+        var 骰 = new Random(8);
+        using (SKPaint 墨 = 漆(1, 3))
+        {
+            墨.Color = new(0x0C, 0x18, 0x20, 0xA0);
+            丝(0, 5, 墨);
+        }
+        for (int i = 0; i < 34; i++)
+        {
+            float 里 = 骰.NextSingle();
+            using SKPaint 白 = 漆((1 - 里) * (0.3f + (0.7f * 骰.NextSingle())));
+            丝(里, 0.5f + (1.1f * 骰.NextSingle()), 白);
+        }
+        using SKPaint 锋 = 漆(1);
+        丝(0.04f, 3.4f, 锋);
+
+        void 丝(float 里, float 粗, SKPaint 漆) => 笔(布, 漆,
+            (-117 + (46 * 里), 12 + (4 * 里), 0.2f), (-58 + (14 * 里), -9 + (24 * 里), 粗 * 0.8f), (16, -20 + (38 * 里), 粗), (76 - (16 * 里), -11 + (28 * 里), 粗 * 0.8f), (117 - (52 * 里), 10 + (4 * 里), 0.2f));
+    }
+
     static void 竹叶(SKCanvas 布)
     {
         using SKPaint 叶 = 漆(0.9f), 脉 = 漆(1, 线: 1.2f);
@@ -128,6 +157,84 @@ public sealed class 特效图 : 图片族
             布.RotateDegrees(90);
             笔(布, 身, (-6, 0, 5), (4, 0, 5), (16, 0, 2), (46, 0, 0.3f));
         }
+    }
+
+    /// <summary>一面亮一面暗，尖朝右。</summary>
+    static void 冰锥(SKCanvas 布)
+    {
+        using SKPaint 晕 = 漆(0.4f, 5), 亮 = 漆(1), 暗 = 漆(0.62f);
+        多边(布, 晕, (60, 0), (6, -12), (-58, -7), (-58, 7), (6, 12));
+        多边(布, 亮, (60, 0), (6, -12), (-56, -7), (-60, 0), (4, 1));
+        多边(布, 暗, (60, 0), (4, 1), (-60, 0), (-56, 7), (6, 12));
+    }
+
+    static void 石块(SKCanvas 布)
+    {
+        using SKPaint 亮 = 漆(1), 暗 = 漆(1);
+        暗.Color = new(0x8C, 0x8C, 0x8C);
+        多边(布, 暗, (-38, 6), (-20, -28), (14, -36), (40, -8), (28, 28), (-8, 38));
+        多边(布, 亮, (-38, 6), (-20, -28), (14, -36), (40, -8), (4, -2));
+    }
+
+    /// <summary>往上淡去，底下最亮。</summary>
+    static void 光柱(SKCanvas 布)
+    {
+        using SKPaint 晕 = 漆(0.35f, 4), 身 = 漆(0.9f, 1);
+        笔(布, 晕, (0, 70, 2), (0, 40, 8), (0, -74, 0.5f));
+        笔(布, 身, (0, 72, 0.5f), (0, 44, 3.4f), (0, -76, 0.2f));
+    }
+
+    /// <summary>剑尖朝下。</summary>
+    static void 落剑(SKCanvas 布)
+    {
+        布.RotateDegrees(90);
+        using SKPaint 晕 = 漆(0.45f, 7), 身 = 漆(0.85f), 脊 = 漆(1, 线: 2), 格 = 漆(1, 线: 7);
+        笔(布, 晕, (-84, 0, 5), (40, 0, 9), (92, 0, 1));
+        多边(布, 身, (90, 0), (74, -8), (-48, -8), (-48, 8), (74, 8));
+        布.DrawLine(-84, 0, 84, 0, 脊);
+        布.DrawLine(-50, -19, -50, 19, 格);
+        布.DrawLine(-82, 0, -54, 0, 格);
+    }
+
+    /// <summary>一道浪往右扑，浪头扣下来，背上丝丝飞白。</summary>
+    static void 浪头(SKCanvas 布)
+    {
+        var 骰 = new Random(3);
+        using var 线 = new SKPathBuilder();
+        线.MoveTo(-156, 112);
+        线.CubicTo(-70, 96, -40, 10, 10, -52);
+        线.CubicTo(44, -94, 110, -104, 138, -58);
+        线.CubicTo(150, -34, 140, -8, 116, 2);
+        线.CubicTo(120, -36, 84, -48, 62, -14);
+        线.CubicTo(42, 22, 62, 88, 130, 112);
+        线.Close();
+        using SKPath 身 = 线.Detach();
+        using (SKPaint 晕 = 漆(0.35f, 10), 水 = 漆(0.5f))
+        {
+            布.DrawPath(身, 晕);
+            布.DrawPath(身, 水);
+        }
+        // 一丝丝顺着浪背走，到浪头拢在一起
+        for (int i = 0; i < 26; i++)
+        {
+            float 里 = i / 25f, 粗 = 1 + (2.4f * 骰.NextSingle());
+            using SKPaint 丝 = 漆(0.5f + (0.5f * 骰.NextSingle()));
+            笔(布, 丝, (-150 + (240 * 里), 110, 粗 * 0.2f), (-62 + (108 * 里), 62 - (14 * 里), 粗), (6 + (46 * 里), -44 + (34 * 里), 粗), (74 + (6 * 里), -88 + (42 * 里), 粗), (132 - (20 * 里), -54 + (18 * 里), 粗 * 0.7f), (132 - (10 * 里), -18, 粗 * 0.2f));
+        }
+        for (int i = 0; i < 22; i++)
+        {
+            using SKPaint 沫 = 漆(0.6f + (0.4f * 骰.NextSingle()));
+            float 角 = 骰.NextSingle() * 3.4f;
+            布.DrawCircle(96 + (54 * MathF.Cos(角 - 1.7f)), -52 + (50 * MathF.Sin(角 - 1.7f)), 1.5f + (5 * 骰.NextSingle()), 沫);
+        }
+    }
+
+    static void 多边(SKCanvas 布, SKPaint 漆, params ReadOnlySpan<(float X, float Y)> 角)
+    {
+        using var 线 = new SKPathBuilder();
+        线.AddPoly([.. 角.ToArray().Select(static 点 => new SKPoint(点.X, 点.Y))]);
+        using SKPath 形 = 线.Detach();
+        布.DrawPath(形, 漆);
     }
 
     /// <summary>一笔扫成的圆，收笔处墨尽，丝丝断开。</summary>

@@ -13,6 +13,7 @@ public sealed class 掉落展示 : Behaviour
     static readonly SKColorF 凡品色 = SKColors.White, 仙品色 = new(1, 0.72f, 0.15f);
 
     readonly HashSet<int> _槽位 = [];
+    readonly Dictionary<int, 掉落物> _立着的 = [];
     readonly List<掉落货币> _待收集 = [];
     double _收集于;
 
@@ -47,19 +48,25 @@ public sealed class 掉落展示 : Behaviour
         }
     }
 
-    /// <summary>落地后一直立在那里。</summary>
+    /// <summary>落地后一直立在那里；同样的再掉，只加数目。</summary>
     public void 展示持久物品(物品类 物品, Vector2 身上, Vector2 脚下)
     {
+        if (_立着的.TryGetValue(物品.id, out 掉落物? 已有))
+        {
+            已有.再来一个();
+            return;
+        }
         int 槽 = 占个槽位();
         抛物线 路 = new(身上, 脚下 + new Vector2(槽 * 落点间距, 0), 0, 440);
-        抛出(游戏图标.获取物品图标(物品.id), 物品.品质.ToString(), 槽, 路, 0, 0.75f, 保持: true);
+        _立着的[物品.id] = 抛出(游戏图标.获取物品图标(物品.id), 物品.品质.ToString(), 槽, 路, 0, 0.75f, 保持: true);
     }
 
-    void 抛出(Sprite? 图标, string 品质, int 槽位, 抛物线 路, float 延迟, float 飞行秒数, bool 保持 = false)
+    掉落物 抛出(Sprite? 图标, string 品质, int 槽位, 抛物线 路, float 延迟, float 飞行秒数, bool 保持 = false)
     {
         掉落物 物 = 物品样子.Node.Copy(Node).Get<掉落物>()!;
         物.散去 = () => _槽位.Remove(槽位);
         物.抛出(图标, 品质, 品质颜色(品质), 路, 延迟, 飞行秒数, 保持);
+        return 物;
     }
 
     /// <summary>离正中最近的空位：零、负一、一、负二、二……</summary>

@@ -12,12 +12,15 @@ public sealed class 掉落物 : Behaviour
     抛物线 _路;
     float _延迟, _飞行秒数, _已过;
     bool _已落地, _保持;
+    int _几个 = 1;
     Vector2 _图标处;
 
     public Image 图标 { get; set; } = null!;
     public Image 光晕 { get; set; } = null!;
     public SpriteFrames 光柱 { get; set; } = null!;
     public Node 投影 { get; set; } = null!;
+    /// <summary>不止一个时才写。</summary>
+    public Text 数量 { get; set; } = null!;
 
     /// <summary>不见了的时候说一声。</summary>
     public Action? 散去 { get; set; }
@@ -29,6 +32,12 @@ public sealed class 掉落物 : Behaviour
         _图标处 = 图标.Node.Position;
         图标.Node.Active = 光晕.Node.Active = false;
         飞();
+    }
+
+    public void 再来一个()
+    {
+        (数量.Value, 数量.Node.Active) = ($"×{++_几个}", true);
+        数量.Node.GetOrAdd<跳动>().跳(0.2f, 1.4f);
     }
 
     protected override void OnUpdate()

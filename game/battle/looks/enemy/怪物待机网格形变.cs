@@ -6,7 +6,9 @@ namespace 青砚山;
 /// <summary>怪物活着：呼吸、摇晃，被推一把就晃几下。脚始终踩在原地。</summary>
 public sealed class 怪物待机网格形变 : Behaviour, IMeshEffect
 {
-    const int 横向细分 = 6, 纵向细分 = 8;
+    /// <summary>横着只是平移和伸缩，不必细分。</summary>
+    const int 纵向细分 = 8;
+
     const float 呼吸周期 = 2.4f, 呼吸幅度 = 0.018f, 横向摆动幅度 = 0.018f;
     const float 弹性 = 420, 阻尼 = 16, 最多歪 = 0.16f;
 
@@ -14,14 +16,22 @@ public sealed class 怪物待机网格形变 : Behaviour, IMeshEffect
 
     float _相位 = Dice.Looks.Float(0, MathF.Tau);
     float _歪, _歪的速度;
+    Vector2 _画时;
+
+    /// <summary>一动不动，推也推不动。</summary>
+    public bool 冻住 { get; set; }
 
     /// <summary>往右推，负的往左。</summary>
     public void 推(float 力) => _歪的速度 += 力;
 
     protected override void OnUpdate()
     {
-        if (!Screen.Watched) return;
+        if (!Screen.Watched || 冻住) return;
         晃动((float)Clock.Delta);
+        // 动得最多的右上角也没动半个像素，就不用重画
+        Vector2 现在 = 移(Vector2.One, Node.Size) * MathF.Sqrt(Math.Abs(Node.World.GetDeterminant()));
+        if (Vector2.Distance(现在, _画时) < 0.5f) return;
+        _画时 = 现在;
         Node.Get<Image>()!.Repaint();
     }
 
@@ -36,21 +46,22 @@ public sealed class 怪物待机网格形变 : Behaviour, IMeshEffect
     {
         (Vertex 左下, Vertex 右上) = (网格.Vertices[0], 网格.Vertices[2]);
         Vector2 大小 = 右上.Position - 左下.Position;
-        float 呼吸 = MathF.Sin(_相位) * 呼吸幅度, 摇摆 = MathF.Sin((0.73f * _相位) + 1.1f);
         网格.Clear();
-        for (int 行 = 0; 行 < 纵向细分; 行++)
-            for (int 列 = 0; 列 < 横向细分; 列++)
-                网格.AddQuad(点(列, 行), 点(列, 行 + 1), 点(列 + 1, 行 + 1), 点(列 + 1, 行));
+        for (int 行 = 0; 行 < 纵向细分; 行++) 网格.AddQuad(点(0, 行), 点(0, 行 + 1), 点(1, 行 + 1), 点(1, 行));
 
         Vertex 点(int 列, int 行)
         {
-            var 处 = new Vector2((float)列 / 横向细分, (float)行 / 纵向细分);
-            // 越往上动得越多
-            float 重 = 处.Y * 处.Y * (3 - (2 * 处.Y));
-            var 移 = new Vector2(
-                (重 * (处.X - 0.5f) * 大小.X * 呼吸) + (重 * 重 * 大小.X * ((摇摆 * 横向摆动幅度) + _歪)) + (倾斜 * 大小.Y * 摇摆 * 处.Y),
-                大小.Y * 呼吸 * 处.Y);
-            return new(左下.Position + (大小 * 处) + 移, 左下.Color, 处);
+            var 处 = new Vector2(列, (float)行 / 纵向细分);
+            return new(左下.Position + (大小 * 处) + 移(处, 大小), 左下.Color, 处);
         }
+    }
+
+    /// <summary>身上这一处离开原地多远；越往上动得越多。</summary>
+    Vector2 移(Vector2 处, Vector2 大小)
+    {
+        float 呼吸 = MathF.Sin(_相位) * 呼吸幅度, 摇摆 = MathF.Sin((0.73f * _相位) + 1.1f), 重 = 处.Y * 处.Y * (3 - (2 * 处.Y));
+        return new(
+            (重 * (处.X - 0.5f) * 大小.X * 呼吸) + (重 * 重 * 大小.X * ((摇摆 * 横向摆动幅度) + _歪)) + (倾斜 * 大小.Y * 摇摆 * 处.Y),
+            大小.Y * 呼吸 * 处.Y);
     }
 }

@@ -8,6 +8,8 @@ public sealed partial class 敌人
 {
     const float 首领放大 = 1.18f, 墨影放大 = 1.33f;
 
+    static readonly SKColorF 霜蓝 = new(0.5f, 0.85f, 1, 0.34f);
+
     怪物待机网格形变 待机 => Node.Get<怪物待机网格形变>()!;
     死亡碎裂 碎裂 => Node.Get<死亡碎裂>()!;
     图像闪光 闪光 => Node.Get<图像闪光>()!;
@@ -21,7 +23,7 @@ public sealed partial class 敌人
 
     partial void 登场(float 放大)
     {
-        (碎裂.Enabled, 待机.Enabled) = (false, true);
+        (碎裂.Enabled, 待机.Enabled, 血条.Node.Active) = (false, true, true);
         Node.Scale = new(是Boss ? 首领放大 * 放大 : 放大);
         墨影.Node.Scale = new(墨影放大 * 放大);
         煞气.Node.Active = 墨影.Node.Active = 是Boss;
@@ -48,17 +50,30 @@ public sealed partial class 敌人
     partial void 显示伤害(战斗伤害反馈信息 反馈)
     {
         战场.飘字.伤害(Node, 反馈);
-        if (反馈.来源 is 战斗伤害反馈来源.普通 or 战斗伤害反馈来源.技能 && 战斗画面.有人看) 战场.角色.挥剑(反馈.伤害类型);
+        if (反馈.来源 is 战斗伤害反馈来源.普通 or 战斗伤害反馈来源.技能 or 战斗伤害反馈来源.直接 && 战斗画面.有人看) 战场.出招.打中(反馈);
     }
 
     partial void 显示恢复(long 数量, bool 吸血) => 战场.飘字.恢复(Node, 数量, 吸血);
     partial void 显示护盾变化(long 变化) => 战场.飘字.护盾(Node, 变化);
 
-    /// <summary>身上冒出一阵火、毒或霜；同一种还没散，就不再添。</summary>
-    public void 冒出(string 特效名)
+    /// <summary>身上冒出一阵火、毒或霜。</summary>
+    public void 冒出(string 什么) => 特效.冒出(什么, Node, 0.45f);
+
+    /// <summary>被火光、雷光、毒光照着。</summary>
+    public void 染上(SKColorF 光)
     {
-        if (战斗画面.有人看 && Node.Find(特效名) == null) 特效.放(特效名, Node, Node.ToWorld(new(0, Node.Size.Y * 0.45f)));
+        if (!正在倒下) 闪光.闪(光.WithAlpha(0.38f), 0.13f);
     }
+
+    /// <summary>比平常重得多的一下：踉跄，脚下震起尘土。</summary>
+    public void 挨重击()
+    {
+        待机.推(-主角方向 * 2.6f);
+        特效.冒出("加身/重击", Node, 0);
+    }
+
+    /// <summary>冻住了：一身霜蓝，一动不动。</summary>
+    public void 结冰(bool 冻住) => (待机.冻住, 闪光.底光) = (冻住, 冻住 ? 霜蓝 : default);
 
     /// <summary>打中了主角。</summary>
     public void 扑上去() => 待机.推(主角方向 * 1.6f);
@@ -68,7 +83,7 @@ public sealed partial class 敌人
         if (!Screen.Watched) return;
         if (是Boss) 战场.横幅.收起();
         闪光.闪(SKColors.White, 0.3f);
-        (待机.Enabled, 碎裂.Enabled) = (false, true);
+        (待机.Enabled, 碎裂.Enabled, 血条.Node.Active) = (false, true, false);
         煞气.Node.Active = 墨影.Node.Active = false;
     }
 }

@@ -52,6 +52,8 @@ public sealed class 战斗Buff条显示 : Behaviour
         项.见于 = _遍数;
         var 现状 = (增益.剩余触发次数, 增益.整数数值, 增益.浮点数值);
         if (项.现状 == 现状) return;
+        bool 添了 = 项.现状 is not { } 前 || 现状.剩余触发次数 > 前.次数 || 现状.整数数值 > 前.整数 || 现状.浮点数值 > 前.浮点;
+        if (添了) 主角.得到(样貌(增益.效果类型));
         if (项.现状 != null) 项.节点.GetOrAdd<跳动>().跳(0.16f, 1.12f);
         项.现状 = 现状;
         项.文本.Value = 显示文本(增益);
@@ -85,6 +87,15 @@ public sealed class 战斗Buff条显示 : Behaviour
         普攻伤害加成 => "普攻",
         物理伤害后获得护盾比例 => "护盾",
         _ => 增益.Buff名称[..Math.Min(2, 增益.Buff名称.Length)],
+    };
+
+    /// <summary>身上泛起哪一种光：跑得快，挨得住，打得重，或者伤了自己的元气。</summary>
+    static string 样貌(Buff效果类型 类型) => 类型 switch
+    {
+        速度加成 => "神速",
+        减伤加成 or 护盾存在时减伤加成 or 物理防御百分比加成 or 法术防御百分比加成 => "守势",
+        基础物理攻击系数 or 基础法术攻击系数 => "诅咒",
+        _ => "增益",
     };
 
     static SKColorF 颜色(Buff效果类型 类型) => 类型 switch

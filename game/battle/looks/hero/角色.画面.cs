@@ -9,14 +9,10 @@ public sealed partial class 角色
 {
     public Node 身形 { get; set; } = null!;
 
-    public 剑光 剑光 { get; set; } = null!;
+    public Vector2 手 => 身形.ToWorld(new(0, 身形.Size.Y * 0.45f));
 
-    /// <summary>一道光从身边劈向敌人。</summary>
-    public void 挥剑(伤害类型 类型)
-    {
-        Vector2 手 = 身形.ToWorld(new(0, 身形.Size.Y * 0.45f)), 敌 = 战场.敌人.Node.ToWorld(new(0, 战场.敌人.Node.Size.Y * Dice.Looks.Float(0.3f, 0.6f)));
-        剑光.劈(手, 敌 + ((敌 - 手) * 0.4f), 类型 == 伤害类型.法术伤害 ? new(0.6f, 0.9f, 1) : new(1, 0.93f, 0.78f));
-    }
+    /// <summary>身上泛起护盾、生机、增益。</summary>
+    public void 得到(string 什么) => 特效.冒出("加身/" + 什么, 身形, 0);
 
     partial void 显示伤害(战斗伤害反馈信息 反馈)
     {
@@ -28,6 +24,15 @@ public sealed partial class 角色
         战场.飘字.伤害(身形, 反馈, 小: true);
     }
 
-    partial void 显示恢复(long 数量, bool 吸血) => 战场.飘字.恢复(身形, 数量, 吸血);
-    partial void 显示护盾变化(long 变化) => 战场.飘字.护盾(身形, 变化);
+    partial void 显示恢复(long 数量, bool 吸血)
+    {
+        战场.飘字.恢复(身形, 数量, 吸血);
+        得到(吸血 ? "吸血" : "治疗");
+    }
+
+    partial void 显示护盾变化(long 变化)
+    {
+        战场.飘字.护盾(身形, 变化);
+        if (变化 > 0) 得到("护盾");
+    }
 }

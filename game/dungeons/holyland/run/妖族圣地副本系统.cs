@@ -39,6 +39,8 @@ public sealed partial class 妖族圣地副本系统
     public bool 守护者已倒下 { get; private set; }
 
     public bool 在最后一层 => 当前层数 >= 圣地.总层数;
+    /// <summary>再探索这一次，就只剩守护者，撤离点也没有用了。</summary>
+    public bool 只剩一看 => 在最后一层 && 当前层剩余探索次数 == 1;
     public int 可选数量 => 四选一 ? 4 : 3;
 
     public 副本情形 情形 =>

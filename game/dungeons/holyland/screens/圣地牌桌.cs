@@ -20,9 +20,9 @@ public sealed class 圣地牌桌 : Behaviour
     public void 收起() => Node.Active = false;
 
     /// <summary>还有几次可以探索，就有几张没翻的牌。</summary>
-    public void 等着翻(int 张数)
+    public void 等着翻(int 张数, string 提示)
     {
-        换成("翻开一张牌，看看前面有什么", 选择: false);
+        换成(提示, 选择: false);
         现在 = [];
         int 几张 = Math.Min(张数, 最多叠几张);
         牌堆.铺开([.. Enumerable.Range(0, 几张)], (牌, 第几) =>

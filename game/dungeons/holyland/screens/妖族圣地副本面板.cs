@@ -14,6 +14,8 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
     /// <summary>这一趟翻到的好处，离开就散。</summary>
     public Text 加持文本 { get; set; } = null!;
     public Text 剩余探索次数文本 { get; set; } = null!;
+    /// <summary>打起来就收起的。</summary>
+    public Node 灯 { get; set; } = null!;
     /// <summary>一层一颗珠子，头一颗是样板。</summary>
     public Node 层珠 { get; set; } = null!;
     public 圣地牌桌 牌桌 { get; set; } = null!;
@@ -96,7 +98,7 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
         (撤离按钮.Node.Active, 下一层按钮.Node.Active) = (趟.可以撤离, 趟.可以进入下一层);
         跑路按钮.Node.Active = 情形 != 副本情形.终关 && !趟.正在终关挑战 && !趟.守护者已倒下;
 
-        (战况.Active, 层珠.Active) = (交战, !交战);
+        (战况.Active, 灯.Active) = (交战, !交战);
         if (交战) 开战();
         else if (战斗 != null) 收场();
     }
@@ -111,6 +113,12 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
     }
 
     void 探索()
+    {
+        if (副本 is { 只剩一看: true, 可以撤离: true }) 问("最后一张牌", "翻开这张牌，传送阵就关上了，只有打倒守护者才出得去。\n确定不撤离，接着探索吗？", 翻牌);
+        else 翻牌();
+    }
+
+    void 翻牌()
     {
         switch (副本.探索())
         {
@@ -133,7 +141,7 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
 
     void 领取(int 第几)
     {
-        if (!副本.领取宝箱(第几)) UI管理器.显示确认弹窗("背包已满，无法获得更多战利品。请整理背包后再继续领取。", null);
+        if (!副本.领取宝箱(第几)) UI管理器.显示确认弹窗("储物袋已满，无法获得更多战利品。请整理储物袋后再继续领取。", null);
         刷新();
     }
 

@@ -72,6 +72,7 @@ static class 主界面画法
     {
         按钮画法.圆章(画布, 框, false);
         画布.ClipRoundRect(new SKRoundRect(SKRect.Inflate(框, -14, -14), 框.Width / 2), antialias: true);
-        图形.画(画布, "角色", SKRect.Inflate(框, -24, -24));
+        圆月(画布, SKRect.Inflate(框, 24, 24));
+        图形.画(画布, "角色", SKRect.Inflate(框, -22, -22));
     }
 }

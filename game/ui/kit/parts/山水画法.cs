@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace 青砚山.界面;
@@ -5,15 +6,53 @@ namespace 青砚山.界面;
 /// <summary>画面最后面的夜山。</summary>
 static class 山水画法
 {
-    static readonly Lazy<SKImage?> 山水 = new(() => Ink.Resources.Bytes("图标/界面/山水.webp") is { } 码 ? SKImage.FromEncodedData(码)?.ToRasterImage(true) : null);
+    /// <summary>框比画矮时，裁掉的有这么多是天空：岩台总在战斗环的下半圈里。</summary>
+    const float 裁在上边 = 0.65f;
 
-    /// <summary>铺满框，多出来的左右两边或下边裁掉。染上颜色就是另一处天地。</summary>
+    /// <summary>月亮的中心在画上从上往下的几成处。</summary>
+    const float 月亮高低 = 1400 / 3120f;
+
+    /// <summary>远景画到框外多远；再宽的窗口，最外面的暗色接着铺。</summary>
+    public const float 远景外 = 6000;
+
+    static readonly Lazy<SKImage?> 山水 = new(() => 读("图标/界面/山水")), 远山 = new(() => 读("图标/界面/远景"));
+
+    static SKImage? 读(string 路径) => Ink.Resources.Bytes(路径 + ".webp") is { } 码 ? SKImage.FromEncodedData(码)?.ToRasterImage(true) : null;
+
+    /// <summary>头一幅画面就要用它，趁别的还没搭好先去读。</summary>
+    [Ink.BeforeFirstScene]
+    static void 先读() => Task.Run(static () => 山水.Value);
+
+    /// <summary>铺满框，多出来的裁掉。染上颜色就是另一处天地。</summary>
     public static void 背景(SKCanvas 画布, SKRect 框, SKColor? 天色 = null)
     {
         if (山水.Value is not { } 图) return;
-        float 比例 = Math.Max(框.Width / 图.Width, 框.Height / 图.Height);
         using var 笔 = new SKPaint { ColorFilter = 天色 is { } 色 ? 纹样.染成(色) : null };
         画布.ClipRect(框);
-        画布.DrawImage(图, SKRect.Create(框.MidX - 图.Width * 比例 / 2, 框.Top, 图.Width * 比例, 图.Height * 比例), new SKSamplingOptions(SKFilterMode.Linear), 笔);
+        画布.DrawImage(图, 摆在(框, 图, Math.Max(框.Width / 图.Width, 框.Height / 图.Height)), new SKSamplingOptions(SKFilterMode.Linear), 笔);
     }
+
+    /// <summary>铺满这么大的框时，月亮的中心离左下角多远。</summary>
+    public static Vector2 月心(Vector2 框)
+    {
+        if (山水.Value is not { } 图) return 框 / 2;
+        SKRect 处 = 摆在(SKRect.Create(框.X, 框.Y), 图, Math.Max(框.X / 图.Width, 框.Y / 图.Height));
+        return new(处.MidX, 框.Y - 处.Top - (处.Height * 月亮高低));
+    }
+
+    /// <summary>框外接着的山。框里由「山水」盖着，只垫在它的边下面。</summary>
+    public static void 远景(SKCanvas 画布, SKRect 框)
+    {
+        if (远山.Value is not { } 图 || 山水.Value is not { } 中间) return;
+        // 和中间那张同一个高矮，山脊才接得上
+        float 比例 = Math.Max(框.Width / 中间.Width, 框.Height / 中间.Height) * 中间.Height / 图.Height;
+        SKRect 处 = 摆在(框, 图, 比例);
+        using SKShader 铺 = 图.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScaleTranslation(比例, 比例, 处.Left, 处.Top));
+        using var 笔 = new SKPaint { Shader = 铺, IsDither = true };
+        画布.ClipRect(SKRect.Inflate(框, -4, -4), SKClipOperation.Difference);
+        画布.DrawRect(SKRect.Inflate(框, 远景外, 远景外), 笔);
+    }
+
+    static SKRect 摆在(SKRect 框, SKImage 图, float 比例) =>
+        SKRect.Create(框.MidX - 图.Width * 比例 / 2, 框.Top - (图.Height * 比例 - 框.Height) * 裁在上边, 图.Width * 比例, 图.Height * 比例);
 }

@@ -8,6 +8,9 @@ static class 经脉画法
     /// <summary>人形画在这么大的一张纸上，头顶在上，盘起的腿在下。</summary>
     static readonly SKSize 纸 = new(1292, 1330);
 
+    /// <summary>图矮了，纸的上下各伸出这么多。面板里的穴位也这样排。</summary>
+    const float 空处 = 60;
+
     const string 半身 = "M640 150 L646 150 C690 150 708 186 700 214 C724 236 734 272 728 312 C722 356 704 386 686 404 C684 424 690 440 704 450 C760 474 826 490 858 532 C892 580 906 664 922 744 C936 812 966 872 1010 930 C1066 962 1124 1010 1130 1066 C1134 1122 1070 1150 980 1158 C860 1170 750 1166 646 1166 L640 1166 Z";
     const string 臂弯 = "M820 690 C842 760 850 830 842 912 C826 946 800 960 778 962 C792 880 804 780 820 690 Z";
 
@@ -57,9 +60,8 @@ static class 经脉画法
         画布.Save();
         画布.ClipPath(边, antialias: true);
         纹样.填(画布, 边, 纹样.竖染(框, 色板.色(0x0A161D), 色板.色(0x12292F), 色板.色(0x1B3A40), 色板.色(0x0C1A1F)));
-        进纸(画布, 框);
-
         var 月心 = new SKPoint(646, 470);
+        摆正(画布, 框);
         圆光(画布, 月心, 640, (0.5f, 色板.月.透(0.34f)), (0.62f, 色板.月.透(0.14f)), (1, 色板.月.透(0)));
         using (var 圆 = new SKPathBuilder())
         {
@@ -68,10 +70,19 @@ static class 经脉画法
             纹样.填(画布, 月, SKShader.CreateRadialGradient(new(600, 400), 470, [色板.月, 色板.色(0xE6DDBE), 色板.色(0xA9B4A2)], null, SKShaderTileMode.Clamp));
             纹样.铺纹(画布, 月, 墨纹.云雾(色板.色(0x7E8F86).透(0.4f), 2.4f, 1.9f, 9));
         }
+        // 远处的山和云随图的宽高伸缩，月亮和人不会扁
+        画布.Restore();
+        画布.Save();
+        画布.ClipPath(边, antialias: true);
+        进纸(画布, 框);
         远山(画布, 800, 150, 色板.色(0x2C5158).透(0.75f), 2.1f);
         云带(画布, 700, 230, 0.6f, 2);
         远山(画布, 930, 120, 色板.色(0x142E35).透(0.9f), 5.3f);
         云带(画布, 900, 250, 0.7f, 6);
+        画布.Restore();
+        画布.Save();
+        画布.ClipPath(边, antialias: true);
+        摆正(画布, 框);
         月影(画布);
         莲座(画布);
 
@@ -121,6 +132,14 @@ static class 经脉画法
         (0, SKColors.White), (0.17f, SKColors.White), (0.24f, 色板.色(0xC4F0FF).透(0.75f)), (0.45f, 色板.色(0x6CC8E8).透(0.34f)), (1, 色板.色(0x74CBE6).透(0)));
 
     static void 进纸(SKCanvas 画布, SKRect 框) => 画布.Scale(框.Width / 纸.Width, 框.Height / 纸.Height);
+
+    /// <summary>纸在框的正中，宽高一样缩。</summary>
+    static void 摆正(SKCanvas 画布, SKRect 框)
+    {
+        float 大小 = Math.Min(框.Width / 纸.Width, (框.Height + (空处 * 2)) / 纸.Height);
+        画布.Translate(框.MidX - (纸.Width * 大小 / 2), 框.MidY - (纸.Height * 大小 / 2));
+        画布.Scale(大小);
+    }
 
     static void 圆光(SKCanvas 画布, SKPoint 心, float 半径, params (float 处, SKColor 色)[] 各圈)
     {

@@ -87,6 +87,13 @@ public static class 天象
         一根(50, 102, 12.5f, 0);
     }
 
+    /// <summary>从 (x, y) 长出的一根尖棱：冰、刃、刺。</summary>
+    public static void 棱(案 台, float x, float y, float 高, float 角, 料 料) => 构图.立(台, x, y, 角, () =>
+    {
+        台.涂(写($"M-7 2 L-6 {-高 * 0.7f} L0 {-高} L6 {-高 * 0.7f} L7 2 Z"), 料);
+        台.刻(写($"M0 {-高 * 0.92f} V0"), 1.3f, 0.3f);
+    });
+
     public static void 云(案 台, 料 云)
     {
         台.涂("M14 78 C-4 76 -4 52 14 50 C14 30 38 22 50 36 C60 18 88 26 86 48 C106 48 106 78 86 78 Z", 云);

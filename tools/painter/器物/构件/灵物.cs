@@ -99,6 +99,20 @@ public static class 灵物
         台.圆(50, 74, 7.5f, 暗);
     }
 
+    /// <summary>九条狐尾从一处张开，两边的在后。</summary>
+    public static void 九尾(案 台, float x, float y, float 张, 料 毛)
+    {
+        for (int i = 4; i > 0; i--) foreach (int 向 in (int[])[-1, 1]) 构图.立(台, x, y, 向 * i * 张, () => 狐尾(台, 毛));
+        构图.立(台, x, y, 0, () => 狐尾(台, 毛));
+    }
+
+    /// <summary>一条从原点向上蓬起的狐尾，梢是白的。</summary>
+    static void 狐尾(案 台, 料 毛)
+    {
+        台.涂("M-5 0 C-17 -32 -16 -60 0 -84 C16 -60 17 -32 5 0 Z", 毛);
+        台.涂("M-11 -56 L-4 -50 L0 -58 L4 -50 L11 -56 C8 -68 4 -78 0 -84 C-4 -78 -8 -68 -11 -56 Z", 料.白玉);
+    }
+
     /// <summary>三层宝塔。</summary>
     public static void 塔(案 台, 料 身, 料 檐)
     {
