@@ -14,9 +14,6 @@ public static partial class VIP
     public static bool 可领取每日奖励 => 通用 is { VIP每日奖励已领取: false };
     public static VIP等级信息 当前等级信息 => VIP等级表[VIP等级 - 1];
 
-    [AfterFirstScene]
-    static void 登记() => 功能红点.登记("VIP福利", static () => 可领取每日奖励);
-
     /// <summary>在发广告奖励的那笔事务里调用。</summary>
     /// <param name="增加今日实际观看进度">真的看了一段，不是免看。</param>
     public static void 结算广告成长(bool 增加今日实际观看进度)

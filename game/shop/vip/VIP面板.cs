@@ -23,6 +23,9 @@ public sealed class VIP面板 : Behaviour, IPress
     public 奖励格组 奖励物品列表 { get; set; } = null!;
     public Button 领取每日奖励按钮 { get; set; } = null!;
 
+    [AfterFirstScene]
+    static void 登记() => 功能红点.登记("VIP福利", static () => VIP.可领取每日奖励);
+
     protected override void OnCreated()
     {
         上一级按钮.Clicked = () => 查看(当前查看VIP等级 - 1);
