@@ -30,8 +30,11 @@ public static class App
         Call<AfterFirstSceneAttribute>(game);
     }
 
+    /// <summary>A game in several assemblies: what it builds on is named below it, as in Game.Rules, and comes first.</summary>
     static void Call<T>(Assembly game) where T : Attribute
     {
+        foreach (AssemblyName part in game.GetReferencedAssemblies())
+            if (part.Name!.StartsWith(game.GetName().Name + ".")) Call<T>(Assembly.Load(part));
         foreach (Type type in game.GetTypes())
             foreach (MethodInfo method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             {
