@@ -38,7 +38,7 @@ sealed class 存档环境 : IDisposable
     public 存档系统 启动()
     {
         日志.Clear();
-        App.Start(typeof(存档系统).Assembly, 场景);
+        App.Start(typeof(UI管理器).Assembly, 场景);
         return Scene.Find<存档系统>()!;
     }
 
