@@ -24,18 +24,21 @@ public static class App
         Game = game;
         BehaviourKind.Forget();
         Panels.Forget();
-        Call<BeforeFirstSceneAttribute>(game);
+        Call<BeforeFirstSceneAttribute>();
         Scene.Load(firstScene);
         Scene.ChangeIfAsked();
-        Call<AfterFirstSceneAttribute>(game);
+        Call<AfterFirstSceneAttribute>();
     }
 
-    /// <summary>A game in several assemblies: what it builds on is named below it, as in Game.Rules, and comes first.</summary>
-    static void Call<T>(Assembly game) where T : Attribute
+    /// <summary>A game may come in several assemblies: what it builds on is named below it, as in Game.Rules, and comes first.</summary>
+    static IEnumerable<Type> Classes(Assembly game) => game.GetReferencedAssemblies()
+        .Where(part => part.Name!.StartsWith(game.GetName().Name + "."))
+        .SelectMany(static part => Classes(Assembly.Load(part)))
+        .Concat(game.GetTypes());
+
+    static void Call<T>() where T : Attribute
     {
-        foreach (AssemblyName part in game.GetReferencedAssemblies())
-            if (part.Name!.StartsWith(game.GetName().Name + ".")) Call<T>(Assembly.Load(part));
-        foreach (Type type in game.GetTypes())
+        foreach (Type type in Classes(Game!))
             foreach (MethodInfo method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             {
                 if (!method.IsDefined(typeof(T))) continue;
@@ -105,5 +108,14 @@ public static class App
         Control.ClickTaken = null;
         Screen.Watched = false;
         Redraw.All();
+        if (Game != null) ForgetListeners();
+    }
+
+    /// <summary>Whoever listens to a static event of the game belongs to this run of it.</summary>
+    static void ForgetListeners()
+    {
+        foreach (Type type in Classes(Game!))
+            foreach (EventInfo told in type.GetEvents(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+                type.GetField(told.Name, BindingFlags.Static | BindingFlags.NonPublic)?.SetValue(null, null);
     }
 }

@@ -23,7 +23,7 @@ static class PlayerBench
         using var game = new Windowless(Game.Assembly, Game.MainScene);
         game.Pass(1);
         存档系统.实例!.保存延迟 = 存档系统.实例.战斗中最长保存间隔 = 600;
-        上层接口.显示奖励 = _ => { };
+        告诉玩家.显示奖励 = _ => { };
         double played = 0;
         return [.. hours.Select(hour =>
         {

@@ -3,6 +3,10 @@ namespace 青砚山;
 /// <summary>收养、上阵、锁定、放生；后三样只对存档里的灵兽有用。</summary>
 public sealed partial class 灵兽基类
 {
+    /// <summary>得到一只灵兽，或者它的技能变了。</summary>
+    public static event Action<灵兽基类>? 技能已变;
+    public static event Action? 已上阵;
+
     static 灵兽数据 全体 => 快捷_存档.存档.灵兽;
 
     /// <summary>放生，或者合成时作副宠。</summary>
@@ -12,7 +16,7 @@ public sealed partial class 灵兽基类
     {
         全体.灵兽列表.Add(this);
         确认去留();
-        上层接口.报告灵兽变化(this);
+        技能已变?.Invoke(this);
     }
 
     /// <summary>只有它出战，排到最前；战斗随后按它的技能重来。</summary>
@@ -23,7 +27,7 @@ public sealed partial class 灵兽基类
         foreach (灵兽基类 兽 in 全体.灵兽列表) 兽.是否出战 = 兽 == this;
         确认去留();
         属性变更通知.标记属性变更();
-        上层接口.报告新手任务(新手任务条件.上阵灵兽, 1, 1);
+        已上阵?.Invoke();
         return true;
     }
 

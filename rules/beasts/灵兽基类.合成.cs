@@ -5,6 +5,8 @@ namespace 青砚山;
 /// <summary>主宠吃掉副宠，多会一个技能。</summary>
 public sealed partial class 灵兽基类
 {
+    public static event Action? 已合成;
+
     /// <summary>共有的技能必定留下；不同的放得下就全留，放不下就抽。</summary>
     public static 灵兽合成预览数据 获取合成预览(灵兽基类? 主宠, 灵兽基类? 副宠)
     {
@@ -43,11 +45,11 @@ public sealed partial class 灵兽基类
             技能列表 = 结果;
             全体.灵兽列表.Remove(副宠);
             更新技能列表认证码();
-            上层接口.报告灵兽变化(this);
+            技能已变?.Invoke(this);
         }, "灵兽合成保存失败，主宠和副宠未发生变化");
         if (!已保存) return false;
         Log.Info("灵兽 {0} 与副宠 {1} 合成成功，会 {2} 个技能", 灵兽名称, 副宠.灵兽名称, 结果.Count);
-        上层接口.报告新手任务(新手任务条件.合成灵兽, 1, 1);
+        已合成?.Invoke();
         return true;
     }
 }

@@ -4,6 +4,8 @@ namespace 青砚山;
 
 public sealed partial class 灵兽基类
 {
+    public static event Action? 已学会技能书;
+
     /// <summary>每种技能一次，按次序。</summary>
     public List<int> 获取有效技能() => [.. 技能列表.Where(技能ID => 技能ID > 0).Distinct()];
 
@@ -25,8 +27,8 @@ public sealed partial class 灵兽基类
         技能列表[槽位] = 技能书ID;
         确认技能改动();
         Log.Info("灵兽 {0} 学会了技能 {1}，覆盖到第 {2} 个槽位", 灵兽名称, 技能书ID, 槽位 + 1);
-        上层接口.报告灵兽变化(this);
-        上层接口.报告新手任务(新手任务条件.打入灵兽技能, 1, 1);
+        技能已变?.Invoke(this);
+        已学会技能书?.Invoke();
         return true;
     }
 

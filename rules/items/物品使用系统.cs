@@ -5,6 +5,9 @@ namespace 青砚山;
 /// <summary>使用物品：先定下会得到什么，再一次付清；有一样付不了，就像没有用过。</summary>
 public static partial class 物品使用系统
 {
+    /// <summary>什么物品，用了几个。</summary>
+    public static event Action<物品类, int>? 已使用;
+
     public static bool 使用物品(int 物品ID, int 数量)
     {
         数量 = Math.Max(1, 数量);
@@ -18,11 +21,10 @@ public static partial class 物品使用系统
 
         所得.AddRange(灵兽.Select(兽 => new 奖励数据(奖励.灵兽, 1, 兽.灵兽ID)));
         Log.Info("使用道具成功：{0} x{1}，获得 {2}", 物品.名称, 数量, string.Join("，", 所得));
-        if (所得.Count > 0) 上层接口.显示奖励(所得);
-        else 上层接口.文本提示(物品.使用效果 == 道具使用效果.丹药属性 ? 药效(物品ID, 数量) : "无任何奖励");
+        if (所得.Count > 0) 告诉玩家.显示奖励(所得);
+        else 告诉玩家.文本提示(物品.使用效果 == 道具使用效果.丹药属性 ? 药效(物品ID, 数量) : "无任何奖励");
 
-        上层接口.报告新手任务(新手任务条件.使用物品, 物品ID, 数量);
-        if (物品 is { 使用效果: 道具使用效果.随机技能书, 使用参数: (int)品质.凡品 }) 上层接口.报告新手任务(新手任务条件.使用凡品技能书, 1, 数量);
+        已使用?.Invoke(物品, 数量);
         return true;
     }
 

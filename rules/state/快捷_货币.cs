@@ -3,6 +3,11 @@ namespace 青砚山;
 /// <summary>七种货币。改动余额会标记存档，并让屏幕上的数字跟着变。</summary>
 public static class 快捷_货币
 {
+    /// <summary>货币名和新的余额。</summary>
+    public static event Action<string, long>? 余额已变;
+    public static event Action<long>? 铜币已消耗;
+    public static event Action<long>? 内力精华已消耗;
+
     static 货币类 余额 => 快捷_存档.存档.货币;
 
     public static long 铜币 { get => 余额.铜币; set => 变动(nameof(铜币), 余额.铜币 = value); }
@@ -25,7 +30,7 @@ public static class 快捷_货币
     {
         if (!够扣(铜币, 数量)) return false;
         铜币 -= 数量;
-        上层接口.报告铜币消耗(数量);
+        铜币已消耗?.Invoke(数量);
         return true;
     }
 
@@ -33,7 +38,7 @@ public static class 快捷_货币
     public static bool 够妖晶(long 价格)
     {
         if (妖晶 >= 价格) return true;
-        上层接口.文本提示("妖晶不足");
+        告诉玩家.文本提示("妖晶不足");
         return false;
     }
 
@@ -55,7 +60,7 @@ public static class 快捷_货币
     {
         if (!够扣(内力精华, 数量)) return false;
         内力精华 -= 数量;
-        上层接口.报告消耗内力精华(数量);
+        内力精华已消耗?.Invoke(数量);
         return true;
     }
 
@@ -70,13 +75,13 @@ public static class 快捷_货币
     public static void 刷新货币UI()
     {
         if (存档系统.实例?.数据?.货币 is not { } 现有) return;
-        上层接口.显示货币(nameof(铜币), 现有.铜币);
-        上层接口.显示货币(nameof(妖晶), 现有.妖晶);
-        上层接口.显示货币(nameof(通用妖灵), 现有.通用妖灵);
-        上层接口.显示货币(nameof(异宝碎片), 现有.异宝碎片);
-        上层接口.显示货币(nameof(内力精华), 现有.内力精华);
-        上层接口.显示货币(nameof(神迹能量), 现有.神迹能量);
-        上层接口.显示货币(nameof(广告积分), 现有.广告积分);
+        余额已变?.Invoke(nameof(铜币), 现有.铜币);
+        余额已变?.Invoke(nameof(妖晶), 现有.妖晶);
+        余额已变?.Invoke(nameof(通用妖灵), 现有.通用妖灵);
+        余额已变?.Invoke(nameof(异宝碎片), 现有.异宝碎片);
+        余额已变?.Invoke(nameof(内力精华), 现有.内力精华);
+        余额已变?.Invoke(nameof(神迹能量), 现有.神迹能量);
+        余额已变?.Invoke(nameof(广告积分), 现有.广告积分);
     }
 
     static bool 够扣(long 现有, long 数量) => 数量 > 0 && 数量 <= 现有;
@@ -84,6 +89,6 @@ public static class 快捷_货币
     static void 变动(string 货币名, long 新余额)
     {
         快捷_存档.标记数据变动();
-        上层接口.显示货币(货币名, 新余额);
+        余额已变?.Invoke(货币名, 新余额);
     }
 }

@@ -22,7 +22,7 @@ public sealed class 存档恢复中心 : Behaviour
     static void 接上存档()
     {
         实例 = null;
-        上层接口.显示存档恢复中心 = 显示;
+        存档系统.需要恢复 += 显示;
     }
 
     public static void 显示(存档系统 存档)

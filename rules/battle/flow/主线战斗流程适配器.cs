@@ -7,6 +7,9 @@ public sealed partial class 主线战斗流程适配器 : 战斗流程适配器
 {
     double _当前大关开始时间;
 
+    public static event Action<怪物类型>? 已击败;
+    public static event Action? 已通关;
+
     public int 当前大关卡 { get; private set; } = 1;
     public int 当前小关卡 { get; private set; } = 1;
 
@@ -49,12 +52,7 @@ public sealed partial class 主线战斗流程适配器 : 战斗流程适配器
         try
         {
             结算掉落(本次输入, 本场掉落);
-            if (本次输入.怪物类型 == 怪物类型.Boss) 上层接口.报告击败Boss();
-            else
-            {
-                上层接口.报告新手任务(新手任务条件.击杀小怪, 1, 1);
-                上层接口.报告击败小怪();
-            }
+            已击败?.Invoke(本次输入.怪物类型);
         }
         catch (Exception 错误)
         {
@@ -101,7 +99,7 @@ public sealed partial class 主线战斗流程适配器 : 战斗流程适配器
     void 记录通关(游戏数据 树)
     {
         if (树.记录安全最快通关时长(当前大关卡, (float)(Clock.RealNow - _当前大关开始时间))) 快捷_存档.标记数据变动();
-        上层接口.检查成就(成就条件类型.通关主线大关卡);
+        已通关?.Invoke();
 
         // 第一次过关，离线收益从这一关算起
         if (树.通用 is not { 离线关卡: <= 0, 离线关卡开始时间戳: <= 0 }) return;

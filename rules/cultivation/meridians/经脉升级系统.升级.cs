@@ -3,6 +3,9 @@ namespace 青砚山;
 /// <summary>一级一级地打通。每满十级，要等整组突破才能再往上。</summary>
 public static partial class 经脉升级系统
 {
+    /// <summary>一共升了几级。</summary>
+    public static event Action<int>? 已升级;
+
     /// <summary>停在十级、二十级……，等整组突破。</summary>
     public static bool 等待突破(经脉升级配置 经脉) => 等待突破(获取经脉等级(经脉.ID), 获取组已突破次数(获取经脉组索引(经脉.ID)));
 
@@ -24,7 +27,7 @@ public static partial class 经脉升级系统
             提示 = "经脉升级失败，消耗和等级未发生变化";
             return false;
         }
-        上层接口.报告新手任务(新手任务条件.经脉升级, 1, 1);
+        已升级?.Invoke(1);
         提示 = $"{经脉.名称}升级成功，当前等级 {新等级}";
         return true;
     }
@@ -57,7 +60,6 @@ public static partial class 经脉升级系统
             if (数量 > 0 && !快捷_物品.扣除物品(获取经脉物品ID(颜色), 数量)) throw new InvalidOperationException($"扣除{颜色}命魂失败");
         改动(当前数据!);
         当前数据!.更新集合认证码();
-        上层接口.检查成就(成就条件类型.所有经脉达到等级);
     }, 失败提示: null) == true;
 
     static void 设等级(经脉数据 数据, int 经脉ID, int 等级)

@@ -2,6 +2,8 @@ namespace 青砚山;
 
 public sealed partial class 神迹数据
 {
+    public static event Action? 已升级;
+
     public long 获取升级所需能量() => 关卡掉落信息.计算神迹升级所需能量(等级);
     public long 获取升级所需秒数() => 关卡掉落信息.获取神迹升级所需秒数(等级);
 
@@ -27,7 +29,7 @@ public sealed partial class 神迹数据
         等级 = Math.Clamp(等级 + 1, 1, 最大等级);
         升级完成时间戳 = 0;
         快捷_存档.标记数据变动();
-        上层接口.检查成就(成就条件类型.神迹达到等级);
+        已升级?.Invoke();
         return true;
     }
 

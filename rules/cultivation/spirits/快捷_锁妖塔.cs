@@ -5,6 +5,8 @@ namespace 青砚山;
 /// <summary>收服的妖灵。每种有上限，多出来的分解成通用妖灵。</summary>
 public static partial class 快捷_锁妖塔
 {
+    public static event Action? 已收服妖灵;
+
     public static 锁妖塔数据? 当前数据 => 存档系统.实例?.数据?.锁妖塔;
 
     public static List<存档锁妖塔类> 所有锁妖塔 => 当前数据?.已拥有 ?? [];
@@ -48,8 +50,7 @@ public static partial class 快捷_锁妖塔
 
         数据.记下改动();
         Log.Info(" 成功添加锁妖塔 ID：{0}，数量：{1}，溢出分解：{2}", id, 总数, 溢出);
-        上层接口.检查成就(成就条件类型.拥有锁妖塔品质);
-        上层接口.检查成就(成就条件类型.拥有满级锁妖塔品质);
+        已收服妖灵?.Invoke();
         return true;
     }
 

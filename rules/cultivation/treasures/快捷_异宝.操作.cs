@@ -7,6 +7,8 @@ namespace 青砚山;
 /// <summary>抽取、破碎、升级和找回。不成就什么也没变，原因在日志里。</summary>
 public static partial class 快捷_异宝
 {
+    public static event Action? 已抽到异宝;
+
     /// <summary>从没有抽到过的里面来一件；破碎过的只能找回。</summary>
     public static bool 尝试抽取异宝([NotNullWhen(true)] out 异宝配置类? 抽到异宝)
     {
@@ -22,8 +24,7 @@ public static partial class 快捷_异宝
         数据.已拥有.Add(new() { id = 抽到异宝.id });
         确认改动(数据, 抽到异宝);
         Log.Info("✅ 成功抽到异宝【{0}】，消耗异宝碎片：{1}", 抽到异宝.名称, 价);
-        上层接口.检查成就(成就条件类型.获得异宝数量);
-        上层接口.报告新手任务(新手任务条件.抽取异宝, 1, 1);
+        已抽到异宝?.Invoke();
         return true;
     }
 
@@ -52,7 +53,7 @@ public static partial class 快捷_异宝
         if (快捷_货币.异宝碎片 < 价)
         {
             string 原因 = $"升级异宝失败：需要 {格式化(价)} 异宝碎片，当前仅有 {格式化(快捷_货币.异宝碎片)}。";
-            上层接口.文本提示(原因);
+            告诉玩家.文本提示(原因);
             return 不成(原因);
         }
 
@@ -61,7 +62,7 @@ public static partial class 快捷_异宝
         确认改动(数据, 配置);
         string 喜讯 = $"异宝【{配置.名称}】升级到 Lv.{异宝.等级}";
         Log.Info(喜讯);
-        上层接口.文本提示(喜讯);
+        告诉玩家.文本提示(喜讯);
         return true;
     }
 

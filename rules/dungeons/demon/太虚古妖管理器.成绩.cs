@@ -6,6 +6,8 @@ public static partial class 太虚古妖管理器
 {
     const float 魔盒掉落概率 = 0.05f;
 
+    public static event Action? 成绩已更新;
+
     static 太虚古妖存档数据 记录 => 快捷_存档.存档.太虚古妖;
 
     /// <summary>一场打完。历史和当天各留最好的一次。</summary>
@@ -18,7 +20,7 @@ public static partial class 太虚古妖管理器
         记录.最高阶段 = Math.Max(记录.最高阶段, 阶段);
         记录.更新数据认证码();
         快捷_存档.标记数据变动();
-        上层接口.检查成就(成就条件类型.太虚古妖伤害达到);
+        成绩已更新?.Invoke();
     }
 
     /// <summary>当天头一回打穿的每一管都可能掉一个魔盒。返回掉了几个，已经收进存档。</summary>

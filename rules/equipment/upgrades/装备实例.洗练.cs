@@ -7,6 +7,10 @@ public sealed partial class 装备实例
 {
     const int 免洗练石次数 = 5;
 
+    /// <summary>付了钱，候选出来了。</summary>
+    public static event Action? 已洗练;
+    public static event Action? 已换上词缀;
+
     /// <summary>洗一次贵两成。</summary>
     public long 获取洗练铜币消耗()
     {
@@ -30,7 +34,7 @@ public sealed partial class 装备实例
         var 已有 = 其他词缀种类(槽位);
         var 候选 = Enumerable.Range(0, VIP.可洗练三条 ? 3 : 2).Select(_ => 随机词缀(已有, 同种上限: 2, 掷洗练成色)).ToArray();
         快捷_存档.存档.装备.确认改动();
-        上层接口.报告洗练成功();
+        已洗练?.Invoke();
         return 候选;
     }
 
@@ -39,7 +43,7 @@ public sealed partial class 装备实例
         if (!可洗练(槽位) || !装备配置库.是否可洗练(类型, 候选.属性类型) || 其他词缀种类(槽位).Count(种类 => 种类 == 候选.属性类型) > 1) return false;
         可洗练词缀[槽位] = 候选;
         快捷_存档.存档.装备.确认改动(this);
-        上层接口.报告新手任务(新手任务条件.洗练, 1, 1);
+        已换上词缀?.Invoke();
         return true;
     }
 

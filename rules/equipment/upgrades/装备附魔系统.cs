@@ -8,6 +8,8 @@ public static class 装备附魔系统
 {
     const float 上限倍率 = 1.5f;
 
+    public static event Action? 已附魔;
+
     /// <summary>从第一块附魔石起，一块一种。</summary>
     static readonly 属性列表[] 附魔属性表 =
     [
@@ -56,7 +58,7 @@ public static class 装备附魔系统
         装备.附魔词缀 = new(属性, 掷数值(装备, 属性), 装备配置库.等阶返回T级(装备.当前等级));
         快捷_物品.扣除物品(附魔石ID, 1);
         快捷_存档.存档.装备.确认改动(装备);
-        上层接口.报告附魔成功();
+        已附魔?.Invoke();
         return true;
     }
 

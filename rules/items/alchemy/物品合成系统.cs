@@ -7,6 +7,9 @@ public static partial class 物品合成系统
 {
     public const int 单次上限 = 999;
 
+    /// <summary>炼出了这种丹药。</summary>
+    public static event Action<int>? 已炼丹;
+
     /// <summary>手里的材料和货币够做几次。</summary>
     public static int 计算可合成上限(合成配方 配方) => (int)Math.Min(单次上限, 配方.各项消耗.Min(static 项 => 项.持有 / 项.数量));
 
@@ -17,20 +20,20 @@ public static partial class 物品合成系统
         string 做法 = 配方.做法;
         if (存档系统.实例 is not { 正在执行立即保存事务: false } 存档)
         {
-            上层接口.文本提示($"{做法}正在处理中");
+            告诉玩家.文本提示($"{做法}正在处理中");
             return false;
         }
         string[] 缺少 = [.. 配方.各项消耗.Where(项 => 项.持有 < 项.数量 * 次数).Select(项 => $"{项.名称}（需要{项.数量 * 次数}，持有{项.持有}）")];
         if (缺少.Length > 0)
         {
-            上层接口.文本提示($"{做法}失败，缺少：{string.Join("、", 缺少)}");
+            告诉玩家.文本提示($"{做法}失败，缺少：{string.Join("、", 缺少)}");
             return false;
         }
         if (!存档.执行立即保存事务(() => 合成(配方, 次数), $"{做法}失败，材料、货币和产物未发生变化")) return false;
 
         string 结果 = $"{做法}成功！获得 {快捷_物品.获取物品配置(配方.产出ID)!.名称} x{次数}";
         Log.Info(结果);
-        上层接口.文本提示(结果);
+        告诉玩家.文本提示(结果);
         return true;
     }
 
@@ -42,6 +45,6 @@ public static partial class 物品合成系统
 
         快捷_丹药.增加炼丹经验(配方.炼丹经验 * 次数);
         快捷_丹药.增加炼制次数(配方.产出ID, 次数);
-        if (快捷_存档.存档.成就.记录已合成物品(配方.产出ID)) 上层接口.检查成就(成就条件类型.合成不同物品种类);
+        已炼丹?.Invoke(配方.产出ID);
     }
 }

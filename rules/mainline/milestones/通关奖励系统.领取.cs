@@ -5,6 +5,9 @@ namespace 青砚山;
 /// <summary>存档只记领到哪一关：它和它以下的节点都算领过。</summary>
 public static partial class 通关奖励系统
 {
+    /// <summary>领到了这一关。</summary>
+    public static event Action<int>? 已领取;
+
     static int 已领取到 => 存档系统.实例?.数据?.通用.已领取通关奖励大关卡 ?? 0;
 
     public static bool 是否已领取(int 关卡) => 关卡 <= 已领取到;
@@ -18,7 +21,7 @@ public static partial class 通关奖励系统
     {
         if (奖励节点.All(节点 => 节点.关卡 != 关卡))
         {
-            上层接口.文本提示($"未找到关卡 {关卡} 的奖励配置");
+            告诉玩家.文本提示($"未找到关卡 {关卡} 的奖励配置");
             return [];
         }
         if (!是否可领取(关卡)) return [];
@@ -28,7 +31,7 @@ public static partial class 通关奖励系统
 
         if (!存档系统.实例!.执行立即保存事务(() => 发放(所得, 关卡), "通关奖励保存失败，领取已撤销")) return [];
         Log.Info("✅ 已领取关卡 {0} 的通关奖励", 关卡);
-        上层接口.报告新手任务(新手任务条件.领取通关奖励, 关卡, 1);
+        已领取?.Invoke(关卡);
         return 所得;
     }
 

@@ -16,12 +16,6 @@ public static class 游戏账户状态
         数据变更?.Invoke();
     }
 
-    public static void 清除() => 设置(null, null);
-
     [BeforeFirstScene]
-    public static void 重置()
-    {
-        数据变更 = null;
-        清除();
-    }
+    public static void 清除() => 设置(null, null);
 }

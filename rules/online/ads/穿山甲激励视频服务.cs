@@ -32,7 +32,7 @@ public sealed class 穿山甲激励视频服务(穿山甲SDK 广告网络) : 激
             播放中 = 协程运行器.运行协程(放一段(放完));
             return;
         }
-        if (!已停止) 上层接口.文本提示(尝试准备() ? "广告服务正在初始化，请稍后再试" : "广告服务暂不可用，请稍后再试");
+        if (!已停止) 告诉玩家.文本提示(尝试准备() ? "广告服务正在初始化，请稍后再试" : "广告服务暂不可用，请稍后再试");
         放完(false);
     }
 
@@ -116,7 +116,7 @@ public sealed class 穿山甲激励视频服务(穿山甲SDK 广告网络) : 激
             Task<bool> 放映 = 视频.放映();
             yield return Wait.Until(() => 放映.IsCompleted);
             if (放映.Exception?.InnerException is { } 播放错误) 说失败("激励视频播放失败", 播放错误, "广告播放失败，请稍后再试");
-            else if (!(有效 = 放映.Result)) 上层接口.文本提示("完整观看广告后才能领取奖励");
+            else if (!(有效 = 放映.Result)) 告诉玩家.文本提示("完整观看广告后才能领取奖励");
         }
         finally { 放完(有效); }
     }
@@ -124,7 +124,7 @@ public sealed class 穿山甲激励视频服务(穿山甲SDK 广告网络) : 激
     static void 说失败(string 事, Exception 错误, string 提示)
     {
         Log.Error("[穿山甲] {0}：{1}", 事, 错误.Message);
-        上层接口.文本提示(提示);
+        告诉玩家.文本提示(提示);
     }
 
     static string 广告用户Id =>

@@ -61,7 +61,7 @@ public static partial class 账号权益客户端
         else if (记下领取("VIP永久免广告状态保存失败", 已解锁: true))
         {
             yield return Wait.For(同步());
-            上层接口.文本提示("VIP7永久免广告权益已生效");
+            告诉玩家.文本提示("VIP7永久免广告权益已生效");
         }
     }
 

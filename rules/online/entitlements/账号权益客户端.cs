@@ -16,7 +16,6 @@ public static partial class 账号权益客户端
     static void 登记()
     {
         同步中 = null;
-        存档系统.存档数据已替换 -= 存档就绪;
         存档系统.存档数据已替换 += 存档就绪;
     }
 

@@ -14,7 +14,10 @@ public static partial class 自建CDK客户端
     static void 登记()
     {
         同步中 = null;
-        上层接口.同步待领取礼包 = static () => 同步待领取();
+        存档系统.已开局 += static 树 =>
+        {
+            if (树.自建CDK is { 新档历史奖励待恢复: true }) 同步待领取();
+        };
     }
 
     /// <summary>领回账号名下还没领的；已经在领就不另开一趟。关掉界面也会领完。</summary>

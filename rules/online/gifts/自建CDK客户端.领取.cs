@@ -90,7 +90,7 @@ public static partial class 自建CDK客户端
             记录.更新集合认证码();
         }, "兑换奖励保存失败");
         if (!首次发放) return "奖励保存失败，请稍后重试";
-        上层接口.显示奖励(摆出);
+        告诉玩家.显示奖励(摆出);
         return null;
     }
 

@@ -25,7 +25,7 @@ public sealed class HYKB防沉迷守护 : Behaviour
     public static bool 已允许进入游戏 => SDK已初始化 && 服务器会话状态.已登录 && 准入?.用户ID == 服务器会话状态.ProviderUserId;
 
     [BeforeFirstScene]
-    static void 重置静态状态() => (实例, 准入, 防沉迷状态回调, 正在退出, SDK已初始化) = (null, null, null, false, false);
+    static void 重置静态状态() => (实例, 准入, 正在退出, SDK已初始化) = (null, null, false, false);
 
     public static void 确保创建()
     {
@@ -81,7 +81,7 @@ public sealed class HYKB防沉迷守护 : Behaviour
         {
             if (错误 != null) Log.Warning("[HYKB服务器] 注销失败 {0}", 错误);
         }));
-        上层接口.文本提示(告别);
+        告诉玩家.文本提示(告别);
         协程运行器.稍后退出游戏();
     }
 }

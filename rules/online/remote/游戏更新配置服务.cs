@@ -15,7 +15,7 @@ public static class 游戏更新配置服务
     static void 重置静态状态()
     {
         文档 = new("/game-config/app-update/android", "app_update_config_android_v1", 32 * 1024, "[游戏更新]");
-        (已成功请求, 状态已更新) = (false, null);
+        已成功请求 = false;
     }
 
     public static 游戏更新状态 当前状态 =>
@@ -53,6 +53,6 @@ public static class 游戏更新配置服务
 
     public static void 前往更新()
     {
-        if (当前状态 != 游戏更新状态.无更新 && !网址.打开(文档.当前!.tapTapUpdateUrl)) 上层接口.文本提示("更新链接暂不可用，请稍后重试");
+        if (当前状态 != 游戏更新状态.无更新 && !网址.打开(文档.当前!.tapTapUpdateUrl)) 告诉玩家.文本提示("更新链接暂不可用，请稍后重试");
     }
 }

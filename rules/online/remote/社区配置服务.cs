@@ -15,7 +15,7 @@ public static class 社区配置服务
     static void 重置静态状态()
     {
         文档 = new("/game-config/community/android", "community_config_android_v1", 16 * 1024, "[社区配置]");
-        (已成功请求, 配置状态已更新) = (false, null);
+        已成功请求 = false;
     }
 
     static 社区远程配置? 可用配置 => 文档.当前 is { enabled: true } 配置 ? 配置 : null;
@@ -40,7 +40,7 @@ public static class 社区配置服务
     public static void 复制QQ群号()
     {
         Device.Current.Clipboard = 当前QQ群号;
-        上层接口.文本提示("已复制QQ群号:" + 当前QQ群号);
+        告诉玩家.文本提示("已复制QQ群号:" + 当前QQ群号);
     }
 
     public static void 打开QQ群()
@@ -52,6 +52,6 @@ public static class 社区配置服务
     public static void 打开当前渠道()
     {
         确保初始化();
-        if (!网址.打开(可用配置?.tapTapUrl)) 上层接口.文本提示(文档.正在请求 ? "渠道链接加载中，请稍后再试" : "渠道链接暂不可用，请稍后再试");
+        if (!网址.打开(可用配置?.tapTapUrl)) 告诉玩家.文本提示(文档.正在请求 ? "渠道链接加载中，请稍后再试" : "渠道链接暂不可用，请稍后再试");
     }
 }

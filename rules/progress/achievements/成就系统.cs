@@ -27,17 +27,17 @@ public static partial class 成就系统
     /// <summary>一串里的第一个，整串共用它的图标。</summary>
     public static 成就配置定义 开头(成就配置定义 成就) => 前一个.TryGetValue(成就.ID, out int 前) ? 开头(成就配置表.查找(前)!) : 成就;
 
-    static void 重建()
+    public static void 重建运行时状态()
     {
         可领取.Clear();
-        if (存档系统.实例?.数据 != null) 检查(成就配置表.所有成就, 告诉玩家: false);
+        if (存档系统.实例?.数据 != null) 检查(成就配置表.所有成就, 说一声: false);
     }
 
     /// <summary>事务还可能撤销，等它做完再告诉玩家。</summary>
-    static void 检查成就(成就条件类型 种类)
+    public static void 检查成就(成就条件类型 种类)
     {
         if (存档系统.实例 is { 正在执行立即保存事务: true }) 待查.Add(种类);
-        else 检查(按种类[种类], 告诉玩家: true);
+        else 检查(按种类[种类], 说一声: true);
     }
 
     static void 查事务里攒下的()
@@ -47,14 +47,14 @@ public static partial class 成就系统
         foreach (成就条件类型 种类 in 各种) 检查成就(种类);
     }
 
-    static void 检查(IEnumerable<成就配置定义> 各成就, bool 告诉玩家)
+    static void 检查(IEnumerable<成就配置定义> 各成就, bool 说一声)
     {
         foreach (成就配置定义 成就 in 各成就)
         {
             if (是否可领取(成就.ID) || !轮到(成就) || !查进度(成就).满足) continue;
             可领取.Add(成就.ID);
             Log.Info("⭐ 成就【{0}】条件已满足，等待领取奖励", 成就.名称);
-            if (告诉玩家) 上层接口.文本提示($"成就【{成就.名称}】可领取！");
+            if (说一声) 告诉玩家.文本提示($"成就【{成就.名称}】可领取！");
         }
     }
 
@@ -67,8 +67,8 @@ public static partial class 成就系统
         }
         if (领取([成就]) == 0) return false;
         Log.Info("🏆 领取成就【{0}】+{1}成就点", 成就.名称, 成就.奖励成就点);
-        上层接口.文本提示($" 领取成就【{成就.名称}】+{成就.奖励成就点}成就点");
-        if (成就配置表.查找(成就.下一阶段成就ID) is { } 下一个) 检查([下一个], 告诉玩家: true);
+        告诉玩家.文本提示($" 领取成就【{成就.名称}】+{成就.奖励成就点}成就点");
+        if (成就配置表.查找(成就.下一阶段成就ID) is { } 下一个) 检查([下一个], 说一声: true);
         return true;
     }
 
@@ -76,7 +76,7 @@ public static partial class 成就系统
     public static int 领取所有可领取成就()
     {
         int 个数 = 领取(成就配置表.所有成就);
-        if (个数 > 0) 上层接口.文本提示($"已领取 {个数} 个成就奖励");
+        if (个数 > 0) 告诉玩家.文本提示($"已领取 {个数} 个成就奖励");
         return 个数;
     }
 

@@ -18,9 +18,6 @@ public static partial class 新手任务系统
 
     public static bool 可领取 => 引导?.当前步骤已达成 == true;
 
-    [BeforeFirstScene]
-    static void 接上各处() => 上层接口.报告新手任务 = 上报;
-
     /// <summary>新档，和按旧任务表走的档，从第一步开始。没能存下就下次再来。</summary>
     public static void 兼容已有存档()
     {
@@ -30,7 +27,7 @@ public static partial class 新手任务系统
     }
 
     /// <summary>玩家做了一件事。不是眼下这一步要的，不算，也不留到以后。</summary>
-    static void 上报(新手任务条件 条件, int 参数, int 数量)
+    public static void 上报(新手任务条件 条件, int 参数 = 1, int 数量 = 1)
     {
         if (当前任务 is not { } 任务 || 任务.条件 != 条件 || (条件 == 新手任务条件.使用物品 && 任务.参数 != 参数)) return;
         引导!.当前任务进度 = 战斗数值.饱和相加(引导.当前任务进度, Math.Max(1, 数量));

@@ -5,6 +5,9 @@ namespace 青砚山;
 /// <summary>四家商店怎么买。没有买成，原因已经告诉玩家。</summary>
 public static partial class 商店系统
 {
+    /// <summary>买到了什么。存档还没有写好。</summary>
+    public static event Action<奖励数据>? 已成交;
+
     public static IReadOnlyList<商店商品实例> 获取商品(商店类型 类型) => 类型 switch
     {
         商店类型.妖晶商店 => 上架(妖晶商店),
@@ -48,14 +51,14 @@ public static partial class 商店系统
             if (!扣除货币(货币, 价钱)) throw new InvalidOperationException($"商品货币扣除失败：{所得}");
             奖励发放.发放([所得]);
             下架?.Invoke();
-            if (所得 is { 奖励类型: 奖励.物品, ID: 物品编号.凡品技能书 }) 上层接口.报告新手任务(新手任务条件.购买凡品技能书, 1, 1);
+            已成交?.Invoke(所得);
         }, 失败提示);
         return 已保存 ? 所得 : null;
     }
 
     static 奖励数据? 不卖(string 原因)
     {
-        上层接口.文本提示(原因);
+        告诉玩家.文本提示(原因);
         return null;
     }
 }

@@ -7,6 +7,8 @@ public static partial class VIP
 {
     const int 每日有效广告 = 10, 每个广告积分 = 100;
 
+    public static event Action? 已升级;
+
     static 通用数据基类? 通用 => 存档系统.实例?.数据?.通用;
 
     public static int VIP经验 => 通用?.VIP经验 ?? 0;
@@ -40,7 +42,7 @@ public static partial class VIP
         快捷_存档.标记数据变动();
         if (记录.VIP等级 <= 原等级) return;
         Log.Info("VIP 等级提升：{0} -> {1}", 原等级, 记录.VIP等级);
-        上层接口.检查成就(成就条件类型.VIP达到等级);
+        已升级?.Invoke();
     }
 
     /// <summary>按领取时的等级给；当天再升级不补。</summary>

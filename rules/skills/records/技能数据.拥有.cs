@@ -4,6 +4,8 @@ namespace 青砚山;
 
 public sealed partial class 技能数据
 {
+    public static event Action? 已得到技能;
+
     public 存档技能类? 获取技能(int 技能ID) => 已拥有.Find(技能 => 技能.技能ID == 技能ID);
 
     /// <summary>第一本成为技能本身，其余是多出来的技能书。</summary>
@@ -24,7 +26,7 @@ public sealed partial class 技能数据
         else 已拥有.Add(技能 = new(技能ID, 初始等级: 1, 添加数量 - 1));
 
         记下改动();
-        上层接口.检查成就(成就条件类型.拥有所有技能品质);
+        已得到技能?.Invoke();
         return 技能;
     }
 

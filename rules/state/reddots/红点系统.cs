@@ -16,9 +16,6 @@ public static class 红点系统
     /// <summary>功能Key 和实例ID；实例ID 为空时指整个功能。</summary>
     public static event Action<string, string?>? 状态变化;
 
-    [BeforeFirstScene]
-    static void 复位() => 状态变化 = null;
-
     static 游戏数据? 数据 => 存档系统.实例?.数据;
 
     public static List<红点记录>? 获取未读列表() => 数据?.红点?.未读列表;

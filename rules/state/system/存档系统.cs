@@ -15,8 +15,10 @@ public sealed partial class 存档系统 : Behaviour
 
     public static 存档系统? 实例 { get; private set; }
 
-    /// <summary>整棵数据树换过之后。谁也不该留着旧树里的引用。</summary>
-    public static event Action? 存档数据已替换;
+    /// <summary>打不开，要玩家来救。</summary>
+    public static event Action<存档系统>? 需要恢复;
+    /// <summary>读好了，游戏走到第一帧。</summary>
+    public static event Action<游戏数据>? 已开局;
 
     /// <summary>读档之前、失败之后和账号变化之后为空。</summary>
     public 游戏数据? 数据 { get; private set; }
@@ -99,7 +101,7 @@ public sealed partial class 存档系统 : Behaviour
     void 锁定并求助(string? 原因)
     {
         锁定(原因);
-        上层接口.显示存档恢复中心(this);
+        需要恢复?.Invoke(this);
     }
 
     void 锁定(string? 原因)
@@ -111,7 +113,7 @@ public sealed partial class 存档系统 : Behaviour
 
     protected override void OnFirstFrame()
     {
-        if (数据?.自建CDK is { 新档历史奖励待恢复: true }) 上层接口.同步待领取礼包();
+        if (数据 is { } 树) 已开局?.Invoke(树);
     }
 
     protected override void OnUpdate()

@@ -12,6 +12,9 @@ public partial class 存档系统
         public bool 已结束 { get; internal set; }
     }
 
+    /// <summary>做完了，或者撤销了：其间还说不准的事，现在定了。</summary>
+    public static event Action? 事务已结束;
+
     立即保存事务上下文? 当前立即保存事务;
 
     public bool 正在执行立即保存事务 => 当前立即保存事务 is { 已结束: false };
@@ -21,7 +24,7 @@ public partial class 存档系统
     {
         if (正在执行立即保存事务)
         {
-            上层接口.文本提示("当前正在结算，请稍后再试");
+            告诉玩家.文本提示("当前正在结算，请稍后再试");
             return false;
         }
         if (开始立即保存事务() is not { } 上下文) return false;
@@ -83,9 +86,9 @@ public partial class 存档系统
         暂停延迟保存 = false;
         try
         {
-            上层接口.刷新界面();
+            界面已过时?.Invoke();
             应用导入后运行时状态(广播数据替换: true, 执行每日重置: false);
-            上层接口.确保主线战斗运行();
+            战斗可继续?.Invoke();
         }
         catch (Exception 错误)
         {
@@ -103,7 +106,7 @@ public partial class 存档系统
             }
         }
         执行事务结束后待办();
-        if (!string.IsNullOrEmpty(失败提示)) 上层接口.文本提示(失败提示);
+        if (!string.IsNullOrEmpty(失败提示)) 告诉玩家.文本提示(失败提示);
     }
 
     /// <summary>程序要停了，事务做不完：撤销它，但它之前的改动照样写盘。</summary>
@@ -116,7 +119,7 @@ public partial class 存档系统
 
     void 执行事务结束后待办()
     {
-        上层接口.事务已结束();
+        事务已结束?.Invoke();
         if (_事务结束后检查每日重置 && !正在执行立即保存事务) 检查每日重置();
     }
 }

@@ -33,7 +33,7 @@ public partial class 存档系统
     static bool 可以导入()
     {
         if (综合数据管理.实例 is not { 正在结算离线收益中: true }) return true;
-        上层接口.文本提示("离线收益正在结算，暂时不能导入存档");
+        告诉玩家.文本提示("离线收益正在结算，暂时不能导入存档");
         return false;
     }
 
@@ -42,7 +42,7 @@ public partial class 存档系统
     {
         if (正在执行立即保存事务)
         {
-            上层接口.文本提示("当前正在结算，暂时不能导入存档");
+            告诉玩家.文本提示("当前正在结算，暂时不能导入存档");
             return false;
         }
         if (string.IsNullOrWhiteSpace(json数据))
@@ -114,8 +114,8 @@ public partial class 存档系统
         try
         {
             检查每日重置();
-            上层接口.刷新界面();
-            上层接口.确保主线战斗运行();
+            界面已过时?.Invoke();
+            战斗可继续?.Invoke();
             快捷_货币.刷新货币UI();
             通知数据已替换();
         }

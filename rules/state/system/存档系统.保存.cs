@@ -5,6 +5,9 @@ namespace 青砚山;
 /// <summary>改动先作标记，停下来之后再写；要紧的立刻写。</summary>
 public partial class 存档系统
 {
+    /// <summary>打着的时候存得勤些；是不是在打，界面才知道。</summary>
+    public static Func<bool> 正在持续战斗 { get; set; } = static () => false;
+
     bool 需要保存;
     bool 暂停延迟保存;
     Routine? 保存协程;
@@ -35,7 +38,7 @@ public partial class 存档系统
     {
         while (需要保存)
         {
-            var 间隔 = 上层接口.正在持续战斗() ? 战斗中最长保存间隔 : 最长保存间隔;
+            var 间隔 = 正在持续战斗() ? 战斗中最长保存间隔 : 最长保存间隔;
             var 到期 = Math.Min(最后变动时间 + Math.Max(0, 保存延迟), 首次变动时间 + Math.Max(0, 间隔));
             if (到期 > Clock.RealNow)
             {

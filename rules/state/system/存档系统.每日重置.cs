@@ -7,6 +7,8 @@ public partial class 存档系统
 {
     const double 每日重置检查间隔 = 60;
 
+    public static event Action? 登录天数已增加;
+
     bool _启动每日重置已执行;
     bool _事务结束后检查每日重置;
     double _下次每日重置检查时间;
@@ -42,7 +44,7 @@ public partial class 存档系统
         if (!执行立即保存事务(() => 重置每日数据(数据, 今天, 首次), "每日重置保存失败，重置已撤销") || 首次) return;
 
         Log.Info("📅 累计登录天数: {0}", 数据.成就.累计登录天数);
-        上层接口.检查成就(成就条件类型.累计登录天数);
+        登录天数已增加?.Invoke();
     }
 
     static void 重置每日数据(游戏数据 树, string 今天, bool 首次)

@@ -33,7 +33,7 @@ public partial class 存档系统
         if (string.IsNullOrWhiteSpace(原因)) 原因 = "登录账号已发生变化，当前存档已停止读写";
         锁定(原因);
         Log.Error(原因);
-        上层接口.文本提示(原因);
+        告诉玩家.文本提示(原因);
         协程运行器.稍后退出游戏();
     }
 

@@ -5,13 +5,24 @@ namespace 青砚山;
 /// <summary>数据树换过之后，树外的状态照它重建。</summary>
 public partial class 存档系统
 {
+    // 换树的几步，依次说出去
+
+    /// <summary>从树里算出来、不进存档的，这时重算。</summary>
+    public static event Action? 正在重建;
+    /// <summary>打开着的界面还是旧树的样子。</summary>
+    public static event Action? 界面已过时;
+    /// <summary>战斗可以接着打了。</summary>
+    public static event Action? 战斗可继续;
+    /// <summary>整棵数据树换过之后。谁也不该留着旧树里的引用。</summary>
+    public static event Action? 存档数据已替换;
+
     /// <summary>读档、恢复、回滚和导入之后都要走一遍。装备数据不能用时返回 false。</summary>
     public bool 应用导入后运行时状态(bool 广播数据替换, bool 执行每日重置)
     {
         数据?.技能?.刷新技能文本缓存();
         var 装备可用 = 装备初始化();
         神迹初始化();
-        上层接口.重建成就状态();
+        正在重建?.Invoke();
         Clock.TargetFrameRate = 数据?.设置?.游戏帧数 ?? 设置数据.默认帧数;
         if (执行每日重置) 检查每日重置();
         快捷_货币.刷新货币UI();

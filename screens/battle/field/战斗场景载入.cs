@@ -17,8 +17,8 @@ public sealed class 战斗场景载入 : Behaviour
     static void 接上存档()
     {
         实例 = null;
-        上层接口.确保主线战斗运行 = static () => 实例?.确保主线战斗运行();
-        上层接口.正在持续战斗 = static () => UI管理器.获取已打开UI实例(战斗)?.Get<战斗流程管理器>() is { Shown: true, 正在持续战斗: true };
+        存档系统.战斗可继续 += static () => 实例?.确保主线战斗运行();
+        存档系统.正在持续战斗 = static () => UI管理器.获取已打开UI实例(战斗)?.Get<战斗流程管理器>() is { Shown: true, 正在持续战斗: true };
     }
 
     /// <summary>副本正打着。</summary>

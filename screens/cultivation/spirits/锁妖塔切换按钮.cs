@@ -36,7 +36,7 @@ public sealed class 锁妖塔切换按钮 : Behaviour
             };
         兑换按钮.Clicked = 兑换;
         分解按钮.Clicked = () => 快捷_锁妖塔.分解(当前选中的锁妖塔!);
-        上层接口.报告新手任务(新手任务条件.打开锁妖塔, 1, 1);
+        新手任务系统.上报(新手任务条件.打开锁妖塔);
     }
 
     protected override void OnUpdate()

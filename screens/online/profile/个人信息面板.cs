@@ -11,7 +11,7 @@ public sealed class 个人信息面板 : Behaviour
 
     protected override void OnCreated()
     {
-        上层接口.报告新手任务(新手任务条件.查看个人信息, 1, 1);
+        新手任务系统.上报(新手任务条件.查看个人信息);
         if (存档系统.实例?.数据 is not { } 存档)
         {
             写(游历记录, ("存档数据加载中……", ""));

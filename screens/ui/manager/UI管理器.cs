@@ -47,16 +47,19 @@ public sealed partial class UI管理器 : Behaviour
     [BeforeFirstScene]
     static void 接上存档()
     {
-        上层接口.文本提示 = static 文 => 文本提示(文);
-        上层接口.显示奖励 = static 奖励 => 显示奖励面板(奖励);
-        上层接口.刷新界面 = 处理存档数据已替换;
-        上层接口.显示货币 = static (货币, 余额) =>
-        {
-            if (UI场景?.Find<Text>($"中层/货币/{货币}/数量文本") is { } 文本) 文本.Value = 数值显示工具.格式化(余额);
-        };
+        告诉玩家.文本提示 = static 文 => 文本提示(文);
+        告诉玩家.显示奖励 = static 奖励 => 显示奖励面板(奖励);
+        存档系统.界面已过时 += 处理存档数据已替换;
+        快捷_货币.余额已变 += 显示余额;
     }
 
     protected override void OnFirstFrame() => 快捷_货币.刷新货币UI();
+
+    /// <summary>主界面上边的数字。</summary>
+    public static void 显示余额(string 货币, long 余额)
+    {
+        if (UI场景?.Find<Text>($"中层/货币/{货币}/数量文本") is { } 文本) 文本.Value = 数值显示工具.格式化(余额);
+    }
 
     // 按名字开关
 

@@ -16,13 +16,13 @@ public sealed class 妖族圣地检查 : IDisposable
     public 妖族圣地检查()
     {
         环境.启动();
-        上层接口.显示奖励 = 奖励 => 得到.AddRange(奖励 ?? []);
+        告诉玩家.显示奖励 = 奖励 => 得到.AddRange(奖励 ?? []);
         快捷_物品.添加物品(圣地门票, 5);
     }
 
     public void Dispose()
     {
-        上层接口.显示奖励 = _ => { };
+        告诉玩家.显示奖励 = _ => { };
         骰.Dispose();
         环境.Dispose();
     }

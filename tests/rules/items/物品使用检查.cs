@@ -13,7 +13,7 @@ public sealed class 物品使用检查 : IDisposable
     {
         Dice.Rules = new(7);
         存档 = 环境.启动();
-        上层接口.显示奖励 = 奖励 => 看到的 = [.. 奖励!];
+        告诉玩家.显示奖励 = 奖励 => 看到的 = [.. 奖励!];
     }
 
     public void Dispose() => 环境.Dispose();

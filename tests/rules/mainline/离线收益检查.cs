@@ -16,7 +16,7 @@ public sealed class 离线收益检查 : IDisposable
         环境.网络.On(程序设置.美团时间, _ => new HttpReply(200, $$"""{"data":"{{时间}}"}"""));
         存档 = 环境.启动();
         环境.经过(1);
-        上层接口.显示奖励 = 奖励 => 摆出.AddRange(奖励 ?? []);
+        告诉玩家.显示奖励 = 奖励 => 摆出.AddRange(奖励 ?? []);
         Scene.Add(new Node("综合数据管理")).Add<综合数据管理>();
         存档.数据!.大关卡最快通关时长[37] = 8;
         存档.数据.更新最快通关时长认证码();
@@ -26,7 +26,7 @@ public sealed class 离线收益检查 : IDisposable
 
     public void Dispose()
     {
-        上层接口.显示奖励 = _ => { };
+        告诉玩家.显示奖励 = _ => { };
         环境.Dispose();
     }
 

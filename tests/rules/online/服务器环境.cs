@@ -34,7 +34,7 @@ sealed class 服务器环境 : IDisposable
     public void 启动()
     {
         环境.启动();
-        上层接口.显示奖励 = 奖励 => 看到的.AddRange(奖励!);
+        告诉玩家.显示奖励 = 奖励 => 看到的.AddRange(奖励!);
         环境.经过(1);
     }
 
@@ -79,6 +79,6 @@ sealed class 服务器环境 : IDisposable
     public void Dispose()
     {
         环境.Dispose();
-        上层接口.显示奖励 = _ => { };
+        告诉玩家.显示奖励 = _ => { };
     }
 }

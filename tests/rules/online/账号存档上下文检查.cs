@@ -9,7 +9,7 @@ public sealed class 账号存档上下文检查 : IDisposable
         账号存档上下文.重置();
         Tap账户临时数据.重置();
         服务器会话状态.重置();
-        游戏账户状态.重置();
+        游戏账户状态.清除();
     }
 
     static bool 登录(string? unionId, out string? 错误) => Tap账户临时数据.尝试保存(new(unionId, "o", "名字", "头像"), out 错误);

@@ -17,8 +17,8 @@ sealed class 存档环境 : IDisposable
         Log.Written += 记下;
         Scene.Define(场景, () =>
         {
-            上层接口.文本提示 = 提示.Add;
-            上层接口.显示存档恢复中心 = _ => 恢复中心次数++;
+            告诉玩家.文本提示 = 提示.Add;
+            存档系统.需要恢复 += _ => 恢复中心次数++;
             Assert.True(Tap账户临时数据.尝试保存(登录.登录().Result, out _));
             Scene.Add(new Node("存档系统")).Add<存档系统>();
         });
@@ -38,7 +38,7 @@ sealed class 存档环境 : IDisposable
     public 存档系统 启动()
     {
         日志.Clear();
-        App.Start(typeof(UI管理器).Assembly, 场景);
+        App.Start(typeof(存档系统).Assembly, 场景);
         return Scene.Find<存档系统>()!;
     }
 
@@ -61,8 +61,7 @@ sealed class 存档环境 : IDisposable
         Disk.BeforeStep = null;
         App.End();
         Log.Written -= 记下;
-        上层接口.文本提示 = _ => { };
-        上层接口.显示存档恢复中心 = _ => { };
+        告诉玩家.文本提示 = _ => { };
         Http.Script = null;
         Preferences.Settle();
         Folders.Data = 原目录;

@@ -92,7 +92,7 @@ public sealed class 存档系统检查 : IDisposable
     public void 改动停下一秒就写_不停也不拖过期限(double 改动间隔, double 总时长, bool 战斗中, int 写几次)
     {
         var 存档 = 环境.启动();
-        上层接口.正在持续战斗 = () => 战斗中;
+        存档系统.正在持续战斗 = () => 战斗中;
         var 次数 = 0;
         Disk.BeforeStep = 步 => 次数 += 步 == "create game_save.dat.tmp" ? 1 : 0;
         for (var 已过 = 0.0; 已过 < 总时长; 已过 += 改动间隔)
@@ -100,7 +100,7 @@ public sealed class 存档系统检查 : IDisposable
             存档.标记数据变动();
             环境.经过(改动间隔, 帧长: 0.02);
         }
-        上层接口.正在持续战斗 = () => false;
+        存档系统.正在持续战斗 = () => false;
         Assert.InRange(次数, 写几次 - 1, 写几次);
     }
 

@@ -67,7 +67,7 @@ public sealed class 战斗流程检查 : IDisposable
         环境.经过(5);
         int 走过 = 战斗.足迹.Count;
         环境.经过(200);
-        Assert.Equal((1, 走过, false), (战斗.结果.Count, 战斗.足迹.Count, 上层接口.正在持续战斗()));
+        Assert.Equal((1, 走过, false), (战斗.结果.Count, 战斗.足迹.Count, 存档系统.正在持续战斗()));
     }
 
     [Fact]
@@ -160,7 +160,7 @@ public sealed class 战斗流程检查 : IDisposable
     public void 副本借走战斗时主线不回来_面板一关就回来_存档换过也接着打()
     {
         var 战斗 = new 假战斗 { 面板 = 面板 }.开打();
-        上层接口.确保主线战斗运行();
+        战斗场景载入.实例!.确保主线战斗运行();
         环境.经过(1);
         Assert.Same(战斗.流程, 环境.流程);
 
@@ -169,7 +169,7 @@ public sealed class 战斗流程检查 : IDisposable
         Assert.True(环境.流程 is { 正在持续战斗: true });
         Assert.Single(Scene.FindAll<战斗流程管理器>());
 
-        上层接口.刷新界面();
+        UI管理器.处理存档数据已替换();
         环境.经过(1);
         Assert.True(环境.流程 is { 正在持续战斗: true });
         Assert.Empty(环境.错误);

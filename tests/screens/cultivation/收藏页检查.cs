@@ -114,8 +114,7 @@ public sealed class 收藏页检查 : IDisposable
         环境.按(底栏 + "1");
         环境.按(Scene.Find<角色载入>()!.人物属性.Node);
         环境.经过(0.1);
-        List<(新手任务条件, int, int)> 报告 = [];
-        上层接口.报告新手任务 = (条件, 参数, 次数) => 报告.Add((条件, 参数, 次数));
+        环境.存档.新手引导.当前步骤 = 新手任务配置表.全部.TakeWhile(static 任务 => 任务.条件 != 新手任务条件.查看生命来源).Count();
 
         点开("生命值");
         点开("基础生命值");
@@ -126,7 +125,7 @@ public sealed class 收藏页检查 : IDisposable
         Assert.Contains("物理暴击伤害 50%", 各行());
         点开("生命值");
         Assert.DoesNotContain("异宝 +500", 各行());
-        Assert.Equal([(新手任务条件.查看生命来源, 1, 1)], 报告);
+        Assert.Equal(1, 环境.存档.新手引导.当前任务进度);
     }
 
     [Fact]

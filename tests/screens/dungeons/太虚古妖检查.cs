@@ -71,7 +71,7 @@ public sealed class 太虚古妖检查 : IDisposable
         switch (怎样)
         {
             case "退出战斗": 环境.按(面板.Find("战时/退出战斗按钮")!); break;
-            case "换存档": 上层接口.刷新界面(); break;
+            case "换存档": UI管理器.处理存档数据已替换(); break;
             case "关面板": UI管理器.关闭所有互斥面板(); break;
             default: 战场.角色.数据.直接扣血(long.MaxValue); break;
         }

@@ -109,7 +109,7 @@ public sealed class 试炼之地检查 : IDisposable
             case "退出": 环境.按(面板.Find("战时/退出战斗按钮")!); break;
             case "战斗页签": 环境.按(底栏 + "3"); break;
             case "角色页签": 环境.按(底栏 + "1"); break;
-            default: 上层接口.刷新界面(); break;
+            default: UI管理器.处理存档数据已替换(); break;
         }
         环境.经过(1);
         Assert.Equal(3, 记录.获取今日剩余次数(绝岭之心));

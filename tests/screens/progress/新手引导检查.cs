@@ -132,7 +132,7 @@ public sealed class 新手引导检查 : IDisposable
     {
         环境.按(卡片.面板隐藏按钮.Node);
         Assert.Equal((false, true), (卡片.任务面板.Active, 卡片.隐藏后.Shown));
-        上层接口.报告新手任务(新手任务条件.击杀小怪, 1, 5);
+        新手任务系统.上报(新手任务条件.击杀小怪, 1, 5);
         环境.经过(0.5);
         Assert.True(卡片.隐藏后.Node.Find("红点")!.Active);
 

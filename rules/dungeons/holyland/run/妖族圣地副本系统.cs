@@ -58,7 +58,6 @@ public sealed partial class 妖族圣地副本系统
     static void 复位()
     {
         结束();
-        存档系统.存档数据已替换 -= 结束;
         存档系统.存档数据已替换 += 结束;
     }
 

@@ -32,7 +32,7 @@ public sealed partial class 妖族圣地副本系统
     {
         if (临时背包.Count == 0)
         {
-            上层接口.文本提示("储物袋中无可转移到纳戒的战利品。");
+            告诉玩家.文本提示("储物袋中无可转移到纳戒的战利品。");
             return true;
         }
         List<副本奖励> 留下 = [.. 临时背包];
@@ -44,7 +44,7 @@ public sealed partial class 妖族圣地副本系统
     /// <summary>复制出来的放在匣里，同一件可以复制两次。</summary>
     internal void 复制储物袋战利品(int 数量)
     {
-        if (临时背包.Count == 0) 上层接口.文本提示("储物袋还是空的，没有复制出什么");
+        if (临时背包.Count == 0) 告诉玩家.文本提示("储物袋还是空的，没有复制出什么");
         else 宝箱 = [.. Enumerable.Range(0, 数量).Select(_ => 临时背包[Ink.Dice.Rules.Int(0, 临时背包.Count)])];
     }
 }

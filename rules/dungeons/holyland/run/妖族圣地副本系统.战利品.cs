@@ -6,6 +6,8 @@ namespace 青砚山;
 /// <summary>战利品先在秘匣里，领了才进储物袋；没领的就没有了。</summary>
 public sealed partial class 妖族圣地副本系统
 {
+    public static event Action? 已进入神秘空间;
+
     public int 可用背包格子 => Math.Max(0, 背包格子上限 - 临时背包.Count);
 
     internal void 发现秘匣(int 件数) => 宝箱 = [.. Enumerable.Range(0, 件数).SelectMany(_ => 兑现(权重随机工具.抽取一个(宝箱池(圣地.难度)), 来自神秘空间: false))];
@@ -45,7 +47,7 @@ public sealed partial class 妖族圣地副本系统
     void 进入神秘空间()
     {
         本次副本已进入神秘空间 = true;
-        成就系统.报告进入神秘空间();
+        已进入神秘空间?.Invoke();
         当前神秘空间选项 = 权重随机工具.抽取多个不重复(神秘空间大类池, 可选数量);
     }
 

@@ -8,13 +8,16 @@ public sealed partial class 妖族圣地副本系统
     /// <summary>牌能不断添探索次数，总要有个头。</summary>
     const int 最多步数 = 10_000;
 
+    /// <summary>带着难度。</summary>
+    public static event Action<int>? 已扫荡;
+
     public static bool 已通关(int 难度) => 存档系统.实例?.数据?.成就.获取妖族圣地通关次数(难度) > 0;
 
     public static bool 扫荡副本(int 难度)
     {
         if (!已通关(难度))
         {
-            上层接口.文本提示("该难度尚未通关，无法扫荡");
+            告诉玩家.文本提示("该难度尚未通关，无法扫荡");
             return false;
         }
         if (!有门票()) return false;
@@ -23,7 +26,7 @@ public sealed partial class 妖族圣地副本系统
         {
             付门票();
             趟.扫荡各层();
-            成就系统.报告妖族圣地通关(难度);
+            已扫荡?.Invoke(难度);
         });
     }
 

@@ -6,6 +6,11 @@ namespace 青砚山;
 /// <summary>付门票进来，带着战利品出去。先存好，这一趟才跟着变：不会付了票没进去，也不会领两次。</summary>
 public sealed partial class 妖族圣地副本系统
 {
+    /// <summary>带着难度。</summary>
+    public static event Action<int>? 已进入, 已凯旋;
+    /// <summary>从神秘空间带出了这一件。</summary>
+    public static event Action<副本奖励>? 已带出秘宝;
+
     static 妖族圣地副本系统 新的一趟(int 难度, bool 四选一) => new()
     {
         圣地 = 查找(难度),
@@ -19,14 +24,14 @@ public sealed partial class 妖族圣地副本系统
         if (!有门票() || !存档系统.实例!.执行立即保存事务(付门票, "进入副本失败，门票已返还")) return false;
         实例 = 新的一趟(难度, 广告奖励系统.妖族圣地四选一已激活);
         Log.Info("已进入妖族圣地副本，难度 {0}（主线 {1} 关强度），总层数 {2}。", 难度, 实例.圣地.主线关卡, 实例.圣地.总层数);
-        if (难度 == 1) 上层接口.报告新手任务(新手任务条件.进入圣地, 1, 1);
+        已进入?.Invoke(难度);
         return true;
     }
 
     static bool 有门票()
     {
         if (快捷_物品.是否拥有物品(物品编号.圣地门票)) return true;
-        上层接口.文本提示("圣地门票不足");
+        告诉玩家.文本提示("圣地门票不足");
         return false;
     }
 
@@ -42,11 +47,7 @@ public sealed partial class 妖族圣地副本系统
     public bool 撤离() => 可以撤离 && 带走全部();
 
     /// <summary>守护者倒下，它的匣也收好了，就带着一切离开，算一次通关。还没有到那时，什么也不做。</summary>
-    public bool 凯旋() => 情形 == 副本情形.凯旋 && 带走全部(() =>
-    {
-        成就系统.报告妖族圣地通关(圣地.难度);
-        if (圣地.难度 == 1) 上层接口.报告新手任务(新手任务条件.通关天妖之森, 1, 1);
-    });
+    public bool 凯旋() => 情形 == 副本情形.凯旋 && 带走全部(() => 已凯旋?.Invoke(圣地.难度));
 
     /// <summary>丢下储物袋就走。</summary>
     public static void 放弃副本()
@@ -92,13 +93,13 @@ public sealed partial class 妖族圣地副本系统
             先做?.Invoke();
             所得.合并(战利品.Select(static 件 => 件.转为奖励()));
             奖励发放.发放(所得);
-            foreach (副本奖励 件 in 战利品.Where(static 件 => 件.来自神秘空间)) 成就系统.报告神秘空间所得(件);
+            foreach (副本奖励 件 in 战利品.Where(static 件 => 件.来自神秘空间)) 已带出秘宝?.Invoke(件);
         }, 失败提示))
         {
             实例 = 走到一半;
             return false;
         }
-        上层接口.显示奖励(所得);
+        告诉玩家.显示奖励(所得);
         return true;
     }
 }

@@ -97,7 +97,7 @@ public static partial class 兑换码
                 队列.已完成记录ID.Add(记录.记录ID!);
                 队列.更新集合认证码();
             }, "奖励补发失败，稍后可重试")) return false;
-        上层接口.显示奖励(摆出);
+        告诉玩家.显示奖励(摆出);
         return true;
     }
 }

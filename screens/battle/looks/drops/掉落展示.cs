@@ -126,7 +126,7 @@ public sealed class 掉落展示 : Behaviour
     static void 进账(string 货币, Node? 目标)
     {
         if (存档系统.实例?.数据?.货币 is not { } 余额) return;
-        上层接口.显示货币(货币, 货币 switch
+        UI管理器.显示余额(货币, 货币 switch
         {
             "铜币" => 余额.铜币,
             "异宝碎片" => 余额.异宝碎片,
