@@ -9,8 +9,11 @@ public static class 程序设置
 
     // 游戏会去问的各处地址，留空就不问
 
-    /// <summary>游戏服务器的协议和主机名，末尾没有斜杠。原先是住在程序里的那一台，换成别的就到网上去。</summary>
-    public static string 游戏服务器 { get; set; } = 本机服务器.地址;
+    /// <summary>住在程序里的那一台。</summary>
+    public const string 本机地址 = "https://qingyanshan.localhost";
+
+    /// <summary>游戏服务器的协议和主机名，末尾没有斜杠。换成别的就到网上去。</summary>
+    public static string 游戏服务器 { get; set; } = 本机地址;
 
     // 外面的礼包码服务，和它发给这个游戏的编号。
     public static string 礼包码服务 { get; set; } = "";

@@ -11,7 +11,7 @@ namespace 青砚山;
 /// </summary>
 public static partial class 本机服务器
 {
-    public const string 地址 = "https://qingyanshan.localhost";
+    public const string 地址 = 程序设置.本机地址;
 
     const string 基础路径 = "/guessword";
 

@@ -8,6 +8,8 @@ namespace 青砚山;
 public static partial class 快捷_异宝
 {
     public static event Action? 已抽到异宝;
+    /// <summary>得到、失去或升级了这一件。</summary>
+    public static event Action<异宝配置类>? 已变动;
 
     /// <summary>从没有抽到过的里面来一件；破碎过的只能找回。</summary>
     public static bool 尝试抽取异宝([NotNullWhen(true)] out 异宝配置类? 抽到异宝)
@@ -90,6 +92,6 @@ public static partial class 快捷_异宝
     {
         数据.记下改动();
         属性变更通知.标记属性变更();
-        if (变动的异宝.效果类型 == 异宝效果类型.妖市格子增加) 商店系统.同步异宝妖市格子();
+        已变动?.Invoke(变动的异宝);
     }
 }

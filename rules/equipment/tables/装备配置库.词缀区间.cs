@@ -20,12 +20,10 @@ public static partial class 装备配置库
         return true;
 
         // 层数至少一层
-        float 过渡(float 从, float 到) => Math.Max(是百分比(属性) ? 0 : 1, 从 + 进度 * (到 - 从));
+        float 过渡(float 从, float 到) => Math.Max(属性.是百分比() ? 0 : 1, 从 + 进度 * (到 - 从));
     }
 
     /// <summary>词缀只算到最小单位，逢半取偶，再少也有一个单位。</summary>
     public static float 取整(属性列表 属性, float 数值) =>
-        是百分比(属性) ? Math.Max(1, MathF.Round(数值 * 100)) / 100 : Math.Max(1, MathF.Round(数值));
-
-    static bool 是百分比(属性列表 属性) => 百分比属性列表.Contains(属性);
+        属性.是百分比() ? Math.Max(1, MathF.Round(数值 * 100)) / 100 : Math.Max(1, MathF.Round(数值));
 }

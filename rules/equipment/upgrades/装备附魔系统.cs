@@ -33,7 +33,7 @@ public static class 装备附魔系统
     public static bool 尝试获取附魔区间(int 装备等级, 属性列表 属性, out (float 最小, float 最大) 区间)
     {
         if (!装备配置库.尝试获取词缀区间(装备等级, 属性, out 区间)) return false;
-        float 倍率 = 属性 is 物理暴击伤害 or 法术暴击伤害 ? 2.5f : 装备配置库.百分比属性列表.Contains(属性) ? 3 : 1;
+        float 倍率 = 属性 is 物理暴击伤害 or 法术暴击伤害 ? 2.5f : 属性.是百分比() ? 3 : 1;
         区间 = (区间.最小 * 倍率, 区间.最大 * 倍率);
         return true;
     }

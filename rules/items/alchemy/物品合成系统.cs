@@ -40,7 +40,7 @@ public static partial class 物品合成系统
     static void 合成(合成配方 配方, int 次数)
     {
         foreach (合成消耗 项 in 配方.各项消耗) 项.付出(次数);
-        奖励发放.发放([new(奖励.物品, 次数, 配方.产出ID)]);
+        if (!快捷_物品.添加物品(配方.产出ID, 次数)) throw new InvalidOperationException($"产物没有收下：{配方.产出ID}");
         if (!配方.是丹方) return;
 
         快捷_丹药.增加炼丹经验(配方.炼丹经验 * 次数);

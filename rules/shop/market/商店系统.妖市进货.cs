@@ -7,6 +7,12 @@ public static partial class 商店系统
 {
     const int 妖市默认格子数 = 10;
 
+    [BeforeFirstScene]
+    static void 听异宝() => 快捷_异宝.已变动 += static 异宝 =>
+    {
+        if (异宝.效果类型 == 异宝效果类型.妖市格子增加) 同步异宝妖市格子();
+    };
+
     static int 妖市格子数 => Math.Clamp(妖市默认格子数 + 快捷_异宝.获取妖市格子增加(), 妖市默认格子数, 商店存档数据.最多商品数);
 
     /// <summary>到了新的一天，先换上新的一批。</summary>
