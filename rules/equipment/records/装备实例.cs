@@ -25,6 +25,24 @@ public sealed partial class 装备实例
     public 词缀数据? 附魔词缀 { get; set; }
     public 装备套装词缀? 套装词缀 { get; set; }
 
+    /// <summary>读档后把不可能的数值改回范围之内。</summary>
+    public void 修复存档数据()
+    {
+        确保装备ID();
+        当前等级 = Math.Clamp(当前等级, 1, 最高等阶);
+        强化次数 = Math.Max(0, 强化次数);
+        剩余强化次数 = Math.Clamp(剩余强化次数, 0, 强化次数);
+        洗练次数 = Math.Max(0, 洗练次数);
+        if (!(基础属性倍率 > 0)) 基础属性倍率 = 装备生成器.获取品质基础倍率中值(品质);
+        不可洗练词缀 ??= [];
+        if (可洗练词缀 is not { Length: 可洗练词缀槽数 })
+        {
+            var 原有 = 可洗练词缀 ?? [];
+            Array.Resize(ref 原有, 可洗练词缀槽数);
+            可洗练词缀 = 原有;
+        }
+    }
+
     public void 添加完整性认证内容(StringBuilder 文)
     {
         文.Append($"{装备ID},{(int)类型},{当前等级},{(int)品质},{已锁定.数位()},{强化次数},{剩余强化次数},{洗练次数},{基础属性倍率.位型()}|");

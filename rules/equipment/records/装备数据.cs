@@ -10,12 +10,23 @@ public sealed partial class 装备数据() : 集合认证记录(认证标签.装
     public const int 强化石物品ID = 物品编号.强化石;
     public const int 洗练石物品ID = 物品编号.洗练石;
 
+    /// <summary>得到、失去、穿换或强化了装备。</summary>
+    public static event Action? 装备已变;
+
     public int 当前使用的装备套索引 { get; set; }
     public List<装备实例?> 各部位装备 { get; set; } = [];
     public List<装备实例?> 各部位装备2 { get; set; } = [];
     public List<装备实例?> 各部位装备3 { get; set; } = [];
     public List<装备实例> 装备背包 { get; set; } = [];
     public 装备保留设置 保留设置 { get; set; } = new();
+
+    /// <summary>签名、存盘、说出去；改的这一件正穿着，战斗里的主角也要重新建立。</summary>
+    internal void 确认改动(装备实例? 改过的 = null)
+    {
+        记下改动();
+        装备已变?.Invoke();
+        if (正穿着(改过的)) 属性变更通知.标记属性变更();
+    }
 
     public override string 生成集合认证内容()
     {

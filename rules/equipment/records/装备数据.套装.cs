@@ -3,9 +3,6 @@ namespace 青砚山;
 /// <summary>三套装备怎样穿换。</summary>
 public sealed partial class 装备数据
 {
-    /// <summary>得到、失去、穿换或强化了装备。</summary>
-    public static event Action? 装备已变;
-
     public List<装备实例?> 获取当前套装备() => 获取套装备(当前使用的装备套索引) ?? 各部位装备;
 
     /// <summary>0 以外只有 1 和 2，别的都作 0。</summary>
@@ -47,14 +44,6 @@ public sealed partial class 装备数据
         装备.已锁定 = !装备.已锁定;
         确认改动();
         return 装备.已锁定;
-    }
-
-    /// <summary>签名、存盘、说出去；改的这一件正穿着，战斗里的主角也要重新建立。</summary>
-    internal void 确认改动(装备实例? 改过的 = null)
-    {
-        记下改动();
-        装备已变?.Invoke();
-        if (正穿着(改过的)) 属性变更通知.标记属性变更();
     }
 
     public void 确保装备保留设置() => (保留设置 ??= new()).确保默认值();

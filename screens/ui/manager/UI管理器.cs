@@ -45,10 +45,9 @@ public sealed partial class UI管理器 : Behaviour
     }
 
     [BeforeFirstScene]
-    static void 接上存档()
+    static void 听规则()
     {
         告诉玩家.文本提示 = static 文 => 文本提示(文);
-        告诉玩家.显示奖励 = static 奖励 => 显示奖励面板(奖励);
         存档系统.界面已过时 += 处理存档数据已替换;
         快捷_货币.余额已变 += 显示余额;
     }

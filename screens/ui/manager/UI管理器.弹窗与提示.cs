@@ -3,7 +3,7 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>问玩家一句，告诉玩家一句，给玩家看奖励。</summary>
+/// <summary>问玩家一句，告诉玩家一句。</summary>
 public sealed partial class UI管理器
 {
     static readonly List<Node> 临时确认弹窗实例 = [];
@@ -41,14 +41,5 @@ public sealed partial class UI管理器
         提示.Get<Canvas>()!.TakesInput = false;
         活动文本提示实例.Add(提示);
         提示.Get<文本提示>()?.开始飘字(文字内容, 位置);
-    }
-
-    /// <summary>把刚得到的摆给玩家看；没有东西就不打扰。</summary>
-    public static Node? 显示奖励面板(IReadOnlyCollection<奖励数据?>? 奖励列表, Node? 父组件 = null)
-    {
-        if (奖励列表 is not { Count: > 0 }) return null;
-        Node? 面板 = 创建叠加点击关闭面板("奖励显示面板", 父组件, 是否已注册UI: true);
-        面板?.Get<奖励脚本>()?.初始化(奖励列表);
-        return 面板;
     }
 }
