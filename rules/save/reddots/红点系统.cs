@@ -1,5 +1,3 @@
-using Ink;
-
 namespace 青砚山;
 
 /// <summary>记在存档里的未读红点：功能头一回开放，背包里新来的装备。</summary>
