@@ -31,6 +31,20 @@ public class SceneTests
         return Scene.Add(new Node("root"));
     }
 
+    static event Action? Happened;
+
+    [Fact]
+    public void Who_listened_in_the_last_run_hears_nothing_of_the_next()
+    {
+        Root();
+        Happened += static () => story.Add("heard");
+        Happened?.Invoke();
+        Assert.Equal("heard", Told());
+        Root();
+        Happened?.Invoke();
+        Assert.Equal("", Told());
+    }
+
     [Fact]
     public void Hooks_follow_the_life_of_a_node()
     {
