@@ -5,7 +5,10 @@ using static 青砚山.新手任务系统;
 
 namespace 青砚山;
 
-/// <summary>各处做成了什么，成就和新手任务都从这里听来。做事的那边不知道有谁在听。</summary>
+/// <summary>
+/// 各处做成了什么，成就和新手任务都从这里听来。做事的那边不知道有谁在听。
+/// 事务里做成的也马上记下，撤销时跟着还原；有没有成就可领，等事务定了才看。
+/// </summary>
 static class 见闻
 {
     [BeforeFirstScene]

@@ -19,7 +19,7 @@ public sealed class 存档恢复中心 : Behaviour
     public Button 分享按钮 { get; set; } = null!;
 
     [BeforeFirstScene]
-    static void 接上存档()
+    static void 听存档()
     {
         实例 = null;
         存档系统.需要恢复 += 显示;

@@ -14,7 +14,7 @@ public sealed class 战斗场景载入 : Behaviour
     public static 战斗场景载入? 实例 { get; private set; }
 
     [BeforeFirstScene]
-    static void 接上存档()
+    static void 听存档()
     {
         实例 = null;
         存档系统.战斗可继续 += static () => 实例?.确保主线战斗运行();
