@@ -20,14 +20,6 @@ public sealed partial class 装备数据() : 集合认证记录(认证标签.装
     public List<装备实例> 装备背包 { get; set; } = [];
     public 装备保留设置 保留设置 { get; set; } = new();
 
-    /// <summary>签名、存盘、说出去；改的这一件正穿着，战斗里的主角也要重新建立。</summary>
-    internal void 确认改动(装备实例? 改过的 = null)
-    {
-        记下改动();
-        装备已变?.Invoke();
-        if (正穿着(改过的)) 属性变更通知.标记属性变更();
-    }
-
     public override string 生成集合认证内容()
     {
         var 文 = new StringBuilder($"{当前使用的装备套索引}|", 64 * 1024);
@@ -60,6 +52,14 @@ public sealed partial class 装备数据() : 集合认证记录(认证标签.装
             if (套 is not { Count: 每套件数 } || !验证装备列表(套, 已见, 固定槽位: true)) return false;
         }
         return 验证装备列表(装备背包, 已见, 固定槽位: false);
+    }
+
+    /// <summary>签名、存盘、说出去；改的这一件正穿着，战斗里的主角也要重新建立。</summary>
+    internal void 确认改动(装备实例? 改过的 = null)
+    {
+        记下改动();
+        装备已变?.Invoke();
+        if (正穿着(改过的)) 属性变更通知.标记属性变更();
     }
 
     /// <summary>每件都有编号且不与 已见 重复；固定槽位 时还要在自己的格子里。空格无妨。</summary>
