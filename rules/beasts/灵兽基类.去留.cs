@@ -12,11 +12,12 @@ public sealed partial class 灵兽基类
     /// <summary>放生，或者合成时作副宠。</summary>
     public bool 可以舍弃 => !是否出战 && !是否锁定;
 
-    public void 收养()
+    /// <summary>一窝一起收养：攒了一个月的蛋同时孵出来，也只签一次名。</summary>
+    public static void 收养(params IReadOnlyCollection<灵兽基类> 一窝)
     {
-        全体.灵兽列表.Add(this);
+        全体.灵兽列表.AddRange(一窝);
         确认去留();
-        技能已变?.Invoke(this);
+        foreach (灵兽基类 兽 in 一窝) 技能已变?.Invoke(兽);
     }
 
     /// <summary>只有它出战，排到最前；战斗随后按它的技能重来。</summary>

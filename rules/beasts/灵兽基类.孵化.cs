@@ -21,10 +21,10 @@ public sealed partial class 灵兽基类
 
     static int 生成唯一灵兽ID(IReadOnlyCollection<灵兽基类> 同批)
     {
-        var 已有 = (存档系统.实例?.数据?.灵兽.灵兽列表 ?? []).Concat(同批).Select(兽 => 兽.灵兽ID).ToHashSet();
+        IEnumerable<灵兽基类> 已有 = (存档系统.实例?.数据?.灵兽.灵兽列表 ?? []).Concat(同批);
         int 编号;
         do 编号 = Dice.Rules.Int(100000, 999999);
-        while (已有.Contains(编号));
+        while (已有.Any(兽 => 兽.灵兽ID == 编号));
         return 编号;
     }
 

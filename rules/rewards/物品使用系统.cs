@@ -33,7 +33,7 @@ public static partial class 物品使用系统
         if (!快捷_物品.扣除物品(物品.id, 数量)) throw new InvalidOperationException($"物品 {物品.名称} 扣除失败");
         if (物品.使用效果 == 道具使用效果.丹药属性) 快捷_丹药.增加使用次数(物品.id, 数量);
         奖励发放.发放(所得);
-        灵兽.ForEach(static 兽 => 兽.收养());
+        if (灵兽.Count > 0) 灵兽基类.收养(灵兽);
     }
 
     static string 药效(int 物品ID, int 数量) => string.Join("、", 快捷_丹药.获取配置(物品ID)!.属性列表.Select(属性 => 属性.说明(数量)));
