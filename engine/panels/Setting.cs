@@ -8,6 +8,12 @@ abstract class Setting(PropertyInfo property)
     public string Name => property.Name;
     public Type Type => property.PropertyType;
 
+    /// <summary>Holds a node or a behaviour: panel files wire it by name or path.</summary>
+    public bool IsWire { get; } = property.PropertyType == typeof(Node) || property.PropertyType.IsAssignableTo(typeof(Behaviour));
+
+    /// <summary>Declared without a question mark.</summary>
+    public bool Required => new NullabilityInfoContext().Create(property).WriteState == NullabilityState.NotNull;
+
     public abstract void Set(Behaviour owner, object? value);
     public abstract void Copy(Behaviour from, Behaviour to, Func<object, object> counterpart);
 
