@@ -19,10 +19,24 @@ public sealed partial class 灵兽基类
 
     public string 生成技能列表认证内容() => $"{灵兽ID}|{string.Join(',', 技能列表 ?? [])}";
 
+    internal void 补全()
+    {
+        技能列表 ??= [];
+        if (!已迁移技能列表完整性 && 技能列表.Count > 最大技能数量) 技能列表.RemoveRange(最大技能数量, 技能列表.Count - 最大技能数量);
+    }
+
+    internal void 作废认证()
+    {
+        技能列表认证码 = "";
+        已迁移技能列表完整性 = false;
+    }
+
+    internal void 重新签名() => 技能列表认证.更新();
+
     /// <summary>技能改动后调用。灵兽集合的认证内容含有每只灵兽的认证码，也随之更新。</summary>
     public void 更新技能列表认证码()
     {
-        技能列表认证.更新();
+        重新签名();
         存档系统.实例?.数据?.灵兽?.更新集合认证码();
     }
 
