@@ -11,7 +11,7 @@ public sealed partial class 灵兽基类
     public void 收养()
     {
         全体.灵兽列表.Add(this);
-        确认去留();
+        全体.记下改动();
         上层接口.报告灵兽变化(this);
     }
 
@@ -21,7 +21,7 @@ public sealed partial class 灵兽基类
         if (!全体.灵兽列表.Remove(this)) return false;
         全体.灵兽列表.Insert(0, this);
         foreach (灵兽基类 兽 in 全体.灵兽列表) 兽.是否出战 = 兽 == this;
-        确认去留();
+        全体.记下改动();
         属性变更通知.标记属性变更();
         上层接口.报告新手任务(新手任务条件.上阵灵兽, 1, 1);
         return true;
@@ -30,19 +30,14 @@ public sealed partial class 灵兽基类
     public void 切换锁定()
     {
         是否锁定 = !是否锁定;
-        确认去留();
+        全体.记下改动();
     }
 
     /// <summary>什么也换不回来。</summary>
     public bool 放生()
     {
         if (!可以舍弃 || !全体.灵兽列表.Remove(this)) return false;
-        确认去留();
-        return true;
-    }
-
-    static void 确认去留()
-    {
         全体.记下改动();
+        return true;
     }
 }
