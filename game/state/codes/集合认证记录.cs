@@ -1,6 +1,6 @@
 namespace 青砚山;
 
-/// <summary>存档中以 集合认证码 保护的一块：改动后调用 更新集合认证码，读档时必须对得上。</summary>
+/// <summary>以 集合认证码 保护的一块：读档时必须对得上。</summary>
 public abstract class 集合认证记录 : 存档块
 {
     readonly 模块认证 认证;

@@ -15,5 +15,5 @@ public sealed partial class 通用数据基类
     }
 
     /// <summary>登录奖励的认证内容含有重置日期。</summary>
-    protected override void 重新签名() => 快捷_存档.存档.更新登录奖励认证码();
+    protected override void 重新签名() => 存档系统.实例?.数据?.更新登录奖励认证码();
 }
