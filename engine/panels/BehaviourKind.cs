@@ -10,10 +10,12 @@ sealed class BehaviourKind
     static readonly ConcurrentDictionary<string, BehaviourKind?> named = new();
 
     readonly Func<Behaviour> make;
+    public readonly Type Type;
     public readonly Setting[] Settings;
 
     BehaviourKind(Type type)
     {
+        Type = type;
         make = typeof(BehaviourKind).GetMethod(nameof(Maker), BindingFlags.Static | BindingFlags.NonPublic)!.MakeGenericMethod(type).CreateDelegate<Func<Behaviour>>();
         Settings = [.. type.GetProperties(BindingFlags.Instance | BindingFlags.Public)
             .Where(static property => property.GetMethod is { IsPublic: true } && property.SetMethod is { IsPublic: true }

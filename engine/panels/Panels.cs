@@ -19,7 +19,7 @@ public static class Panels
     {
         if (!read.TryGetValue(path, out Blueprint? plan)) read[path] = plan = Read(path);
         if (plan == null) return null;
-        Node panel = plan.Build(problem => Log.Error("{0}: {1}", path, problem));
+        Node panel = plan.Build();
         panel.MoveTo(parent);
         return panel;
     }
@@ -42,7 +42,7 @@ public static class Panels
     static Blueprint? Read(string path)
     {
         if (Load(path) is not { } root) return null;
-        try { return new Blueprint(PartsIn(FolderOf(path)).Expand(root), problem => Log.Error("{0}: {1}", path, problem)); }
+        try { return Blueprint.Of(PartsIn(FolderOf(path)).Expand(root), problem => Log.Error("{0}: {1}", path, problem)); }
         catch (FormatException error)
         {
             Log.Error("{0}: {1}", path, error.Message);

@@ -5,8 +5,16 @@ namespace Ink;
 /// <summary>One public settable property of a behaviour: it can be written in a panel file and is copied with the node.</summary>
 abstract class Setting(PropertyInfo property)
 {
+    bool? required;
+
     public string Name => property.Name;
     public Type Type => property.PropertyType;
+
+    /// <summary>Holds a node or a behaviour: panel files wire it by name or path.</summary>
+    public bool IsWire { get; } = property.PropertyType == typeof(Node) || property.PropertyType.IsAssignableTo(typeof(Behaviour));
+
+    /// <summary>Declared without a question mark.</summary>
+    public bool Required => required ??= new NullabilityInfoContext().Create(property).WriteState == NullabilityState.NotNull;
 
     public abstract void Set(Behaviour owner, object? value);
     public abstract void Copy(Behaviour from, Behaviour to, Func<object, object> counterpart);

@@ -40,12 +40,6 @@ public sealed class Tween
     /// <summary>Ends it where it is, without the callback.</summary>
     public void Kill() => Running = false;
 
-    public static void KillAllOf(Node node)
-    {
-        foreach (Tween tween in all)
-            if (tween.node == node) tween.Kill();
-    }
-
     void GoOn()
     {
         if (node.Destroyed) Kill();

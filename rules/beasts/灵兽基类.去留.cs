@@ -16,7 +16,7 @@ public sealed partial class 灵兽基类
     public static void 收养(params IReadOnlyCollection<灵兽基类> 一窝)
     {
         全体.灵兽列表.AddRange(一窝);
-        确认去留();
+        全体.记下改动();
         foreach (灵兽基类 兽 in 一窝) 技能已变?.Invoke(兽);
     }
 
@@ -26,7 +26,7 @@ public sealed partial class 灵兽基类
         if (!全体.灵兽列表.Remove(this)) return false;
         全体.灵兽列表.Insert(0, this);
         foreach (灵兽基类 兽 in 全体.灵兽列表) 兽.是否出战 = 兽 == this;
-        确认去留();
+        全体.记下改动();
         属性变更通知.标记属性变更();
         已上阵?.Invoke();
         return true;
@@ -35,19 +35,14 @@ public sealed partial class 灵兽基类
     public void 切换锁定()
     {
         是否锁定 = !是否锁定;
-        确认去留();
+        全体.记下改动();
     }
 
     /// <summary>什么也换不回来。</summary>
     public bool 放生()
     {
         if (!可以舍弃 || !全体.灵兽列表.Remove(this)) return false;
-        确认去留();
-        return true;
-    }
-
-    static void 确认去留()
-    {
         全体.记下改动();
+        return true;
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class 灵兽基类
 
         int 槽位 = Dice.Rules.Int(0, 技能列表.Count);
         技能列表[槽位] = 技能书ID;
-        确认技能改动();
+        全体.记下改动();
         Log.Info("灵兽 {0} 学会了技能 {1}，覆盖到第 {2} 个槽位", 灵兽名称, 技能书ID, 槽位 + 1);
         技能已变?.Invoke(this);
         已学会技能书?.Invoke();
@@ -39,14 +39,8 @@ public sealed partial class 灵兽基类
             Log.Warning("遗忘灵兽技能失败：灵兽 {0} 不包含技能ID {1}。", 灵兽名称, 技能ID);
             return false;
         }
-        确认技能改动();
+        全体.记下改动();
         Log.Info("灵兽 {0} 已遗忘技能 {1}", 灵兽名称, 技能ID);
         return true;
-    }
-
-    void 确认技能改动()
-    {
-        更新技能列表认证码();
-        快捷_存档.标记数据变动();
     }
 }

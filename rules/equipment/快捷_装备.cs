@@ -3,7 +3,7 @@ namespace 青砚山;
 /// <summary>身上的装备，按格子取。</summary>
 public static class 快捷_装备
 {
-    public static List<装备实例?>? 当前套 => 存档系统.实例?.数据?.装备?.获取当前套装备();
+    public static List<装备实例?>? 当前套 => 存档系统.实例?.数据?.装备.获取当前套装备();
 
     public static 装备实例? 获取(int index) => 当前套?.ElementAtOrDefault(index);
 
@@ -24,5 +24,5 @@ public static class 快捷_装备
 
     public static float 获取套装概率(套装特效类型 特效) => 装备配置库.计算套装概率(当前套 ?? [], 特效);
 
-    public static List<装备实例?>? 获取套装备(int 套索引) => 存档系统.实例?.数据?.装备?.获取套装备(套索引);
+    public static List<装备实例?>? 获取套装备(int 套索引) => 存档系统.实例?.数据?.装备.获取套装备(套索引);
 }

@@ -38,6 +38,6 @@ public sealed class 通用按钮 : Behaviour
     {
         if (!功能开放.可以打开(界面)) return;
         Log.Info("打开{0}", 界面);
-        UI管理器.创建点击关闭面板(界面, 是否已注册UI: !界面.StartsWith("预制体/"));
+        UI管理器.创建点击关闭面板(界面名录.路径(界面));
     }
 }

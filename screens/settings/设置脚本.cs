@@ -45,7 +45,7 @@ public sealed partial class 设置脚本 : Behaviour
             Log.Warning("设置脚本：存档系统未就绪，设置变更未写入");
             return;
         }
-        改(数据.设置 ??= new());
+        改(数据.设置);
         快捷_存档.标记数据变动();
     }
 

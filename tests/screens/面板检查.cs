@@ -23,14 +23,13 @@ public sealed class 面板检查 : IDisposable
         List<string> 毛病 = [];
         foreach (string 路径 in Panels.All)
         {
-            int 已有 = 环境.游戏.Log.Length;
             Node? 面板 = Panels.Instantiate(路径, UI管理器.UI场景!);
             环境.游戏.Step();
-            毛病.AddRange(环境.游戏.Log[已有..].Where(static 行 => 行.StartsWith("预制体/") || 行.StartsWith("Missing")));
             if (!面板.IsAlive()) continue;
             毛病.AddRange(查(面板).Select(病 => $"{路径}: {病}"));
             面板.Destroy();
         }
+        毛病.AddRange(环境.游戏.Log.Where(static 行 => 行.StartsWith("预制体/") || 行.StartsWith("Missing")));
         Assert.True(毛病.Count == 0, string.Join("\n", 毛病));
     }
 

@@ -9,7 +9,7 @@ public sealed class Image : Graphic, ISized
     Sprite? sprite;
     SKColorF light;
     bool keepAspect;
-    float border, fill = 1;
+    float fill = 1;
     FillDirection direction;
     Mesh? mesh;
 
@@ -20,9 +20,6 @@ public sealed class Image : Graphic, ISized
 
     /// <summary>Fits the picture into the rectangle instead of stretching it.</summary>
     public bool KeepAspect { get => keepAspect; set => Change(ref keepAspect, value); }
-
-    /// <summary>Width of the edge, in the sprite's pixels, that keeps its size while the middle is stretched.</summary>
-    public float Border { get => border; set => Change(ref border, value); }
 
     /// <summary>How much of the picture shows, from 0 to 1.</summary>
     public float Fill { get => fill; set => Change(ref fill, Math.Clamp(value, 0, 1)); }
@@ -59,14 +56,13 @@ public sealed class Image : Graphic, ISized
         if (keepAspect) rect = sprite.Fit(rect);
         if (fill < 1) direction.Clip(canvas, rect, fill);
         if (mesh != null) mesh.DrawOn(Node, canvas, sprite, light, Patient);
-        else if (border > 0) sprite.DrawSliced(canvas, rect, Color, border);
         else sprite.Draw(canvas, rect, Color, Moving, light, Patient);
         if (sprite.Coming) Repaint();
     }
 
     internal override void Foresee()
     {
-        if (sprite != null && !Patient && fill > 0 && border <= 0 && mesh == null) sprite.Expect(Last.Place, keepAspect ? sprite.Fit(Last.Rect) : Last.Rect, Moving);
+        if (sprite != null && !Patient && fill > 0 && mesh == null) sprite.Expect(Last.Place, keepAspect ? sprite.Fit(Last.Rect) : Last.Rect, Moving);
     }
 
     protected override void OnHidden() => mesh?.Forget();

@@ -58,20 +58,6 @@ public static class SpriteDrawing
         else canvas.DrawImage(picture, rect, smooth, Faded(tint));
     }
 
-    /// <summary>Stretches the middle and keeps the edges, as wide as the border in the sprite's pixels.</summary>
-    public static void DrawSliced(this Sprite sprite, SKCanvas canvas, SKRect rect, SKColorF tint, float border)
-    {
-        // The picture is scaled to the screen first, so that its edges stay sharp.
-        SKMatrix place = canvas.TotalMatrix;
-        (int width, int height) = Pixels(place, new SKRect(0, 0, sprite.Size.X, sprite.Size.Y));
-        if (width < 3 || height < 3 || sprite.At(width, height) is not { } picture) return;
-        float scale = width / sprite.Size.X;
-        int edge = Math.Clamp((int)MathF.Round(border * scale), 1, (Math.Min(width, height) - 1) / 2);
-        canvas.Translate(rect.Left, rect.Top);
-        canvas.Scale(1 / scale);
-        canvas.DrawImageNinePatch(Dye.On(picture, tint), new SKRectI(edge, edge, width - edge, height - edge), new SKRect(0, 0, rect.Width * scale, rect.Height * scale), SKFilterMode.Linear, Faded(tint));
-    }
-
     /// <summary>Lays a picture on as strongly as a colour is opaque.</summary>
     internal static SKPaint Faded(SKColorF color)
     {

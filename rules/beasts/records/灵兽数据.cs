@@ -3,9 +3,31 @@ using System.Text;
 namespace 青砚山;
 
 /// <summary>拥有的灵兽，至多一只出战。</summary>
-public sealed partial class 灵兽数据() : 集合认证记录(认证标签.灵兽)
+public sealed partial class 灵兽数据() : 集合认证记录(认证标签.灵兽, 损坏: "灵兽拥有列表完整性校验失败", 无效: "灵兽拥有列表数据无效")
 {
     public List<灵兽基类> 灵兽列表 { get; set; } = [];
+
+    protected override void 补全()
+    {
+        灵兽列表 ??= [];
+        灵兽列表.RemoveAll(兽 => 兽 is null);
+        foreach (var 兽 in 灵兽列表) 兽.补全();
+    }
+
+    protected override string? 校验() =>
+        灵兽列表.Find(兽 => !兽.验证技能列表完整性()) is { } 坏的 ? $"灵兽 {坏的.灵兽ID} 的技能列表完整性校验失败" : base.校验();
+
+    internal override void 作废认证()
+    {
+        base.作废认证();
+        foreach (var 兽 in 灵兽列表 ?? []) 兽?.作废认证();
+    }
+
+    protected override void 重新签名()
+    {
+        foreach (var 兽 in 灵兽列表) 兽.重新签名();
+        base.重新签名();
+    }
 
     public override string 生成集合认证内容() => new StringBuilder()
         .添加列表(灵兽列表, '|', "null;", static (文, 兽) =>

@@ -3,10 +3,16 @@ using System.Text;
 namespace 青砚山;
 
 /// <summary>拥有的异宝，和破碎后还能复原的异宝。</summary>
-public sealed class 异宝数据() : 集合认证记录(认证标签.异宝, 初值: null)
+public sealed class 异宝数据() : 集合认证记录(认证标签.异宝, 损坏: "异宝集合完整性校验失败", 无效: "异宝集合完整性校验失败", 初值: null)
 {
     public List<存档异宝类> 已拥有 { get; set; } = [];
     public List<存档异宝类> 破碎库 { get; set; } = [];
+
+    protected override void 补全()
+    {
+        已拥有 ??= [];
+        破碎库 ??= [];
+    }
 
     public override string 生成集合认证内容()
     {

@@ -3,11 +3,13 @@ using System.Text;
 namespace 青砚山;
 
 /// <summary>各条经脉的等级与两组的突破次数。</summary>
-public sealed class 经脉数据() : 集合认证记录(认证标签.经脉)
+public sealed class 经脉数据() : 集合认证记录(认证标签.经脉, 损坏: "经脉集合完整性校验失败", 无效: "经脉数据无效")
 {
     public List<存档经脉类> 已拥有 { get; set; } = [];
     public int 第一组已突破次数 { get; set; }
     public int 第二组已突破次数 { get; set; }
+
+    protected override void 补全() => 已拥有 ??= [];
 
     public override string 生成集合认证内容()
     {

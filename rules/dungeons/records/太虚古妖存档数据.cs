@@ -3,7 +3,7 @@ using static 青砚山.认证文本;
 namespace 青砚山;
 
 /// <summary>太虚古妖：历史与当天的最高伤害和阶段，以及当天领过的奖励。</summary>
-public sealed partial class 太虚古妖存档数据
+public sealed partial class 太虚古妖存档数据 : 存档块
 {
     public const int 最高可达阶段 = 1000;
 
@@ -75,9 +75,19 @@ public sealed partial class 太虚古妖存档数据
         return true;
     }
 
+    protected override string? 校验() => 查(
+        已迁移数据完整性 && 已迁移魔盒判定阶段, () => 确保数据完整性已迁移(太虚古妖管理器.伤害奖励配置.Count), "太虚古妖数据完整性校验失败", "太虚古妖旧档数据无效");
+
+    internal override void 作废认证() => 已迁移伤害奖励领取保护 = 已迁移数据完整性 = 已迁移魔盒判定阶段 = false;
+
+    internal override void 新的一天(string 今天, bool 首次) => 太虚古妖管理器.检查每日重置();
+
+    protected override void 重新签名() => 更新数据认证码();
+
     /// <summary>还没有认证码的旧记录里，不可能的数值改到范围之内。</summary>
-    public void 修正旧记录()
+    protected override void 补全()
     {
+        if (已迁移数据完整性) return;
         最高造成伤害 = double.IsFinite(最高造成伤害) ? Math.Max(0, 最高造成伤害) : 0;
         历史最高造成伤害 = double.IsFinite(历史最高造成伤害) ? Math.Max(最高造成伤害, 历史最高造成伤害) : 最高造成伤害;
         最高阶段 = Math.Clamp(最高阶段, 0, 最高可达阶段);

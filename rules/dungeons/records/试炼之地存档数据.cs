@@ -1,7 +1,7 @@
 namespace 青砚山;
 
 /// <summary>试炼之地三处副本的进度与今日次数，下标是 试炼之地副本类型。</summary>
-public sealed partial class 试炼之地存档数据() : 数据认证记录(认证标签.试炼之地)
+public sealed partial class 试炼之地存档数据() : 数据认证记录(认证标签.试炼之地, 损坏: "试炼之地数据完整性校验失败", 无效: "试炼之地数据完整性校验失败")
 {
     public const int 副本数 = 3;
     public const int 最高难度 = 20;
@@ -18,7 +18,7 @@ public sealed partial class 试炼之地存档数据() : 数据认证记录(认�
     public int 获取今日广告剩余次数(试炼之地副本类型 类型) => Math.Max(0, 每日广告上限 - 今日广告增加次数[(int)类型]);
 
     public int 获取今日总次数(试炼之地副本类型 类型) =>
-        每日免费次数 + (存档系统.实例?.数据?.每日特权?.试炼每日额外次数 ?? 0) + 今日广告增加次数[(int)类型];
+        每日免费次数 + (存档系统.实例?.数据?.每日特权.试炼每日额外次数 ?? 0) + 今日广告增加次数[(int)类型];
 
     public int 获取今日剩余次数(试炼之地副本类型 类型) => Math.Max(0, 获取今日总次数(类型) - 今日挑战次数[(int)类型]);
 
@@ -36,6 +36,8 @@ public sealed partial class 试炼之地存档数据() : 数据认证记录(认�
         今日挑战次数[(int)类型]++;
         更新数据认证码();
     }
+
+    internal override void 新的一天(string 今天, bool 首次) => 重置每日数据();
 
     public void 重置每日数据()
     {

@@ -3,7 +3,7 @@ using System.Text;
 namespace 青砚山;
 
 /// <summary>三套装备、装备背包和保留设置。每套六格，依次是武器、衣服、头盔、鞋子、戒指、项链。</summary>
-public sealed partial class 装备数据() : 集合认证记录(认证标签.装备)
+public sealed partial class 装备数据() : 集合认证记录(认证标签.装备, 损坏: "装备集合完整性校验失败", 无效: "装备集合完整性校验失败")
 {
     public const int 装备背包容量 = 300;
     public const int 每套件数 = 6;
@@ -19,6 +19,21 @@ public sealed partial class 装备数据() : 集合认证记录(认证标签.装
     public List<装备实例?> 各部位装备3 { get; set; } = [];
     public List<装备实例> 装备背包 { get; set; } = [];
     public 装备保留设置 保留设置 { get; set; } = new();
+
+    /// <summary>没有认证码的装备等树换上之后再整理、签名。</summary>
+    protected override string? 校验()
+    {
+        if (已迁移集合完整性 && base.校验() is { } 错误) return 错误;
+        各部位装备 ??= [];
+        各部位装备2 ??= [];
+        各部位装备3 ??= [];
+        装备背包 ??= [];
+        保留设置 ??= new();
+        保留设置.分解品质 ??= [];
+        保留设置.部位词条设置 ??= [];
+        当前使用的装备套索引 = Math.Clamp(当前使用的装备套索引, 0, 2);
+        return null;
+    }
 
     public override string 生成集合认证内容()
     {

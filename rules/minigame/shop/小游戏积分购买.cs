@@ -68,7 +68,7 @@ public static class 小游戏积分购买
         奖励数据 所得 = 商品.内容(购买.quantity);
         奖励发放.发放([所得]);
         记录.已处理购买.Add(new() { purchase_id = 购买.purchase_id, product_id = 购买.product_id, catalog_version = 购买.catalog_version });
-        记录.更新集合认证码();
+        记录.记下改动();
         return 所得;
     }
 }

@@ -87,7 +87,7 @@ public static partial class 自建CDK客户端
         {
             摆出 = 礼包奖励.发放(各份);
             记录.已处理奖励.Add(new() { grant_id = 发放.grant_id, rewards_hash = 哈希, grant_version = 发放.grant_version });
-            记录.更新集合认证码();
+            记录.记下改动();
         }, "兑换奖励保存失败");
         if (!首次发放) return "奖励保存失败，请稍后重试";
         告诉玩家.显示奖励(摆出);

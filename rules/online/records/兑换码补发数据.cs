@@ -3,7 +3,7 @@ using System.Text;
 namespace 青砚山;
 
 /// <summary>等待补发和已经补发的礼包码奖励。</summary>
-public sealed class 兑换码补发数据() : 集合认证记录(认证标签.兑换码补发)
+public sealed class 兑换码补发数据() : 集合认证记录(认证标签.兑换码补发, 损坏: "兑换码补发记录完整性校验失败", 无效: "兑换码补发旧档数据无效")
 {
     public List<兑换码待补发记录> 待补发列表 { get; set; } = [];
     public List<string> 已完成记录ID { get; set; } = [];
@@ -20,6 +20,15 @@ public sealed class 兑换码补发数据() : 集合认证记录(认证标签.�
             else 文.Append($"|{奖励.物品名}:{奖励.游戏奖励类型}:{奖励.货币类型}:{奖励.游戏ID}:{奖励.数量}");
         }
         return 文.ToString();
+    }
+
+    protected override void 补全()
+    {
+        待补发列表 ??= [];
+        已完成记录ID ??= [];
+        if (已迁移集合完整性) return;
+        已完成记录ID = [.. 已完成记录ID.Where(记录ID => !string.IsNullOrWhiteSpace(记录ID)).Distinct()];
+        待补发列表 = [.. 待补发列表.Where(记录 => !string.IsNullOrEmpty(记录?.认证码) && !已完成记录ID.Contains(记录.记录ID!)).DistinctBy(记录 => 记录.记录ID)];
     }
 
     public override string 生成集合认证内容()

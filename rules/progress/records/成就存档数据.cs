@@ -1,7 +1,7 @@
 namespace 青砚山;
 
 /// <summary>达成的成就和一生的各项累计。</summary>
-public sealed partial class 成就存档数据
+public sealed partial class 成就存档数据 : 存档块
 {
     public const int 妖族圣地难度数 = 10;
 

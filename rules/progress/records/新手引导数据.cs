@@ -1,7 +1,7 @@
 namespace 青砚山;
 
 /// <summary>新手引导走到哪里。</summary>
-public sealed class 新手引导数据
+public sealed class 新手引导数据 : 存档块
 {
     public int 引导版本 { get; set; }
     public int 当前步骤 { get; set; }

@@ -1,7 +1,7 @@
 namespace 青砚山;
 
 /// <summary>一局游戏存下来的全部状态。键名就是属性名，次序就是存档里的次序。</summary>
-public sealed partial class 游戏数据
+public sealed partial class 游戏数据 : 存档块
 {
     public const int 主线关卡上限 = 500;
     public const int 普通技能格数 = 8;

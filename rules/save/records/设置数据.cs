@@ -3,7 +3,7 @@ using System.Collections.Immutable;
 namespace 青砚山;
 
 /// <summary>随存档走的设置。</summary>
-public sealed class 设置数据
+public sealed class 设置数据 : 存档块
 {
     /// <summary>胜利后留在当前大关。</summary>
     public bool 战斗策略 { get; set; }
@@ -14,4 +14,9 @@ public sealed class 设置数据
 
     public const int 默认帧数 = 60;
     public static ImmutableArray<int> 各帧数 { get; } = [30, 60, 90, 120];
+
+    protected override void 补全()
+    {
+        if (!各帧数.Contains(游戏帧数)) 游戏帧数 = 默认帧数;
+    }
 }

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace 青砚山;
 
 /// <summary>存档的通用块：VIP 经验、每日广告次数、每日重置日期、当前与离线关卡。</summary>
-public sealed partial class 通用数据基类
+public sealed partial class 通用数据基类 : 存档块
 {
     public int VIP经验 { get; set; }
     public int 今日广告VIP经验 { get; set; }

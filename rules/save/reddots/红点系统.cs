@@ -16,7 +16,7 @@ public static class 红点系统
 
     static 游戏数据? 数据 => 存档系统.实例?.数据;
 
-    public static List<红点记录>? 获取未读列表() => 数据?.红点?.未读列表;
+    public static List<红点记录>? 获取未读列表() => 数据?.红点.未读列表;
 
     static Predicate<红点记录> 匹配(string 功能Key, string? 实例ID) => 记录 => 记录.功能Key == 功能Key && (实例ID == null || 记录.实例ID == 实例ID);
 
@@ -98,9 +98,9 @@ public static class 红点系统
     public static void 修复存档数据()
     {
         if (数据 is not { } 档) return;
-        红点存档数据 红点 = 档.红点 ??= new();
+        红点存档数据 红点 = 档.红点;
         红点.已检测开放功能 = [.. (红点.已检测开放功能 ?? []).Where(static 功能 => !string.IsNullOrWhiteSpace(功能)).Distinct()];
-        HashSet<string?> 背包 = [.. (档.装备?.装备背包 ?? []).Select(static 件 => 件?.装备ID).Where(static 号 => !string.IsNullOrWhiteSpace(号))];
+        HashSet<string?> 背包 = [.. 档.装备.装备背包.Select(static 件 => 件?.装备ID).Where(static 号 => !string.IsNullOrWhiteSpace(号))];
         红点.未读列表 = [.. (红点.未读列表 ?? [])
             .Where(记录 => !string.IsNullOrWhiteSpace(记录?.功能Key) && (记录.功能Key != 红点Key.新入包装备 || 背包.Contains(记录.实例ID)))
             .DistinctBy(static 记录 => (记录.功能Key, 记录.实例ID))];

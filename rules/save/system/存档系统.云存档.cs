@@ -16,7 +16,7 @@ public partial class 存档系统
     public string? 导出云存档Json()
     {
         if (!存档可读写 || 数据 == null) return null;
-        数据.技能?.刷新技能文本缓存();
+        数据.技能.刷新技能文本缓存();
         写入当前存档域(数据);
         数据.游戏版本 = 游戏版本;
 

@@ -8,28 +8,10 @@ public partial class 存档系统
     static readonly DateOnly VIP修复起点 = new(2026, 8, 11);
 
     /// <summary>领到哪一档不会超过实际攒到的。</summary>
-    static void 推算已领取奖励(游戏数据 树)
-    {
-        var 成就 = 树.成就;
-        成就.累计成就点 = 成就.已达成成就ID.Sum(成就ID => 成就配置表.查找(成就ID)?.奖励成就点 ?? 0);
-        成就.已领取最高成就点奖励阈值 = 最高节点(
-            成就点奖励系统.获取所有奖励节点().Select(节点 => 节点.所需成就点), 成就.累计成就点, 成就.已领取最高成就点奖励阈值);
-        树.通用.已领取通关奖励大关卡 = 最高节点(
-            通关奖励系统.获取所有奖励节点().Select(节点 => 节点.关卡), 树.最高已通关大关卡, 树.通用.已领取通关奖励大关卡);
+    internal static int 最高节点(IEnumerable<int> 各节点, int 已攒到, int 已领到) =>
+        各节点.Where(节点 => 节点 <= 已攒到 && 节点 <= 已领到).DefaultIfEmpty().Max();
 
-        static int 最高节点(IEnumerable<int> 各节点, int 已攒到, int 已领到) =>
-            各节点.Where(节点 => 节点 <= 已攒到 && 节点 <= 已领到).DefaultIfEmpty().Max();
-    }
-
-    static void 清理携带技能(游戏数据 树)
-    {
-        var 已拥有 = 树.技能.已拥有.Select(技能 => 技能.技能ID).ToHashSet();
-        清理无效携带技能(树.携带的普通技能ID, 已拥有);
-        清理无效携带技能(树.携带的特殊技能ID, 已拥有);
-        树.更新携带技能认证码();
-    }
-
-    static void 清理无效携带技能(int[] 技能栏, HashSet<int> 已拥有技能ID)
+    internal static void 清理无效携带技能(int[] 技能栏, HashSet<int> 已拥有技能ID)
     {
         foreach (ref var 技能ID in 技能栏.AsSpan())
         {
@@ -37,20 +19,7 @@ public partial class 存档系统
         }
     }
 
-    /// <summary>一串成就只留下从头连续达成的；表里没有的和重复的去掉，次序不变。</summary>
-    internal static List<int> 规范化已达成成就链(List<int> 原始ID)
-    {
-        var 已达成 = 原始ID.Where(成就ID => 成就配置表.查找(成就ID) is not null).ToHashSet();
-        var 后续 = 成就配置表.所有成就.Select(成就 => 成就.下一阶段成就ID).ToHashSet();
-        var 留下 = new HashSet<int>();
-        foreach (var 开头 in 成就配置表.所有成就.Where(成就 => !后续.Contains(成就.ID)))
-        {
-            for (var 成就 = 开头; 成就 is not null && 已达成.Contains(成就.ID) && 留下.Add(成就.ID);) 成就 = 成就配置表.查找(成就.下一阶段成就ID);
-        }
-        return [.. 原始ID.Where(留下.Contains).Distinct()];
-    }
-
-    static 项[] 规范化固定数组<项>(项[]? 原数组, int 长度)
+    internal static 项[] 规范化固定数组<项>(项[]? 原数组, int 长度)
     {
         if (原数组?.Length == 长度) return 原数组;
         Array.Resize(ref 原数组, 长度);

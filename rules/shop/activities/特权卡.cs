@@ -27,7 +27,7 @@ public abstract class 特权卡(string 名称, long 价格, params IReadOnlyList
         {
             快捷_货币.扣妖晶(价格);
             生效();
-            记录.更新数据认证码();
+            记录.记下改动();
         }, $"{名称}购买保存失败，购买已撤销");
     }
 
@@ -35,7 +35,7 @@ public abstract class 特权卡(string 名称, long 价格, params IReadOnlyList
     {
         奖励发放.发放(每日奖励);
         上次领取日期 = 存档系统.获取北京时间日期();
-        记录.更新数据认证码();
+        记录.记下改动();
     }, "每日特权奖励保存失败，领取已撤销");
 
     protected abstract void 生效();

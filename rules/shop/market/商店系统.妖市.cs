@@ -30,7 +30,7 @@ public static partial class 商店系统
         {
             商店存档数据 市 = 快捷_存档.存档.商店;
             市.妖市商品列表.RemoveAt(第几格);
-            确认改动(市);
+            市.记下改动();
         });
     }
 
@@ -61,7 +61,7 @@ public static partial class 商店系统
                 throw new InvalidOperationException("妖市升级材料扣除失败");
             商店存档数据 市 = 快捷_存档.存档.商店;
             市.妖市等级 = 下一级.等级;
-            确认改动(市);
+            市.记下改动();
             妖市已升级?.Invoke();
         }, "妖市升级失败，消耗和等级未发生变化");
         if (已保存) 告诉玩家.文本提示($"妖市升级成功，当前等级 {下一级.等级}");
@@ -72,11 +72,5 @@ public static partial class 商店系统
             告诉玩家.文本提示(原因);
             return false;
         }
-    }
-
-    static void 确认改动(商店存档数据 市)
-    {
-        市.更新集合认证码();
-        快捷_存档.标记数据变动();
     }
 }

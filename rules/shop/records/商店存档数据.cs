@@ -3,7 +3,7 @@ using System.Text;
 namespace 青砚山;
 
 /// <summary>妖市的等级、当天的商品和掉过妖市石的里程碑。</summary>
-public sealed class 商店存档数据() : 集合认证记录(认证标签.商店)
+public sealed class 商店存档数据() : 集合认证记录(认证标签.商店, 损坏: "妖市库存完整性校验失败", 无效: "妖市库存数据无效")
 {
     public const int 最多商品数 = 20;
 
@@ -15,6 +15,12 @@ public sealed class 商店存档数据() : 集合认证记录(认证标签.商�
     public List<int> 妖市石已掉落里程碑 { get; set; } = [];
     public List<妖市商品存档> 妖市商品列表 { get; set; } = [];
     public bool 妖市商品已生成 { get; set; }
+
+    protected override void 补全()
+    {
+        妖市石已掉落里程碑 ??= [];
+        妖市商品列表 ??= [];
+    }
 
     public override string 生成集合认证内容()
     {

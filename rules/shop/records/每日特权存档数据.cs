@@ -3,7 +3,7 @@ using static 青砚山.认证文本;
 namespace 青砚山;
 
 /// <summary>月卡与永久卡。</summary>
-public sealed class 每日特权存档数据() : 数据认证记录(认证标签.每日特权)
+public sealed class 每日特权存档数据() : 数据认证记录(认证标签.每日特权, 损坏: "每日特权记录完整性校验失败", 无效: "每日特权数据无效")
 {
     /// <summary>月卡有效的最后一天，没买过为空。</summary>
     public string 月卡到期日期 { get; set; } = "";

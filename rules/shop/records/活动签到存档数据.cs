@@ -1,7 +1,7 @@
 namespace 青砚山;
 
 /// <summary>活动签到的天数与领取记录。</summary>
-public sealed class 活动签到存档数据() : 数据认证记录(认证标签.活动签到)
+public sealed class 活动签到存档数据() : 数据认证记录(认证标签.活动签到, 损坏: "活动签到记录完整性校验失败", 无效: "活动签到数据无效")
 {
     public long 累计签到天数 { get; set; }
     public string 上次普通签到日期 { get; set; } = "";

@@ -3,7 +3,7 @@ using static 青砚山.认证文本;
 namespace 青砚山;
 
 /// <summary>限购商品各买过几次。</summary>
-public sealed class 限购商店存档数据() : 数据认证记录(认证标签.限购商店)
+public sealed class 限购商店存档数据() : 数据认证记录(认证标签.限购商店, 损坏: "限购商店记录完整性校验失败", 无效: "限购商店数据无效")
 {
     public const int 每日商品数 = 7;
     public const int 永久商品数 = 14;
@@ -18,6 +18,8 @@ public sealed class 限购商店存档数据() : 数据认证记录(认证标签
         每日购买次数 = 每日购买次数.整理(每日商品数);
         永久购买次数 = 永久购买次数.整理(永久商品数);
     }
+
+    internal override void 新的一天(string 今天, bool 首次) => 重置每日数据(今天);
 
     public void 重置每日数据(string? 北京日期)
     {

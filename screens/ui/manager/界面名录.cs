@@ -38,6 +38,6 @@ public static class 界面名录
 
     public static IEnumerable<string> 全部预制体 => 预制体.Values;
 
-    /// <summary>没有登记的名字到「UI/」下面去找。</summary>
-    public static string 路径(string UI名称) => 预制体.GetValueOrDefault(UI名称, "UI/" + UI名称);
+    /// <summary>给的已经是路径，就是它；没有登记的名字到「UI/」下面去找。</summary>
+    public static string 路径(string 界面) => 界面.StartsWith("预制体/") ? 界面 : 预制体.GetValueOrDefault(界面, "UI/" + 界面);
 }

@@ -10,6 +10,13 @@ public sealed class PanelSample : Behaviour
     public Skin? Button { get; set; }
 }
 
+/// <summary>Wired by the names of its properties.</summary>
+public sealed class NamedSample : Behaviour
+{
+    public Skin Frame { get; set; } = null!;
+    public Node? Extra { get; set; }
+}
+
 public sealed class PanelTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
@@ -74,12 +81,29 @@ public sealed class PanelTests : IDisposable
         Assert.Empty(log);
     }
 
+    [Fact]
+    public void A_property_takes_the_nearest_node_of_its_name()
+    {
+        Write("预制体/部件.xml", Parts);
+        Write("预制体/a.xml", """
+            <Node do="NamedSample">
+              <Node><Skin name="Frame" look="far"/></Node>
+              <Node name="Frame"/>
+              <Skin name="Frame" look="near"/>
+            </Node>
+            """);
+        NamedSample sample = Panels.Instantiate("预制体/a", Scene.Add(new Node("root")))!.Get<NamedSample>()!;
+        Assert.Equal(("near", null), (sample.Frame.Look, sample.Extra));
+        Assert.Empty(log);
+    }
+
     [Theory]
     [InlineData("<Node><Node", "预制体/a")]
     [InlineData("<Node><Nobody name='x'/></Node>", "Node/x: nothing is named Nobody")]
     [InlineData("<Node rect='1,2'/>", "should hold 4 numbers")]
     [InlineData("<Skin frob='1'/>", "no such attribute")]
     [InlineData("<Node do='PanelSample' target='gone'/>", "no Node at gone")]
+    [InlineData("<Node name='x'><Node name='y' do='NamedSample'/></Node>", "预制体/a: x/y NamedSample.Frame: no Skin of this name below")]
     public void What_is_wrong_in_a_file_is_told_with_its_place(string text, string told)
     {
         Write("预制体/部件.xml", Parts);

@@ -19,7 +19,7 @@ public class TweenTests
         Steps(5);
         Assert.Equal((new Vector2(95, 0), false, true), (walker.Position, first.Running, next?.Running));
         Steps(5);
-        Tween.KillAllOf(walker);
+        next!.Kill();
         Steps(5);
         Assert.Equal(50, walker.Position.Y, 3);
     }

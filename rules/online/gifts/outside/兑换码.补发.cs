@@ -75,7 +75,7 @@ public static partial class 兑换码
         if (新来的.Count > 0 && !存档.执行立即保存事务(() =>
             {
                 队列.待补发列表.AddRange(新来的);
-                队列.更新集合认证码();
+                队列.记下改动();
             }, "兑换奖励补发记录导入失败")) return false;
         Preferences.Delete(寄存键(账号));
         Preferences.Save();
@@ -95,7 +95,7 @@ public static partial class 兑换码
                 摆出 = 礼包奖励.发放(记录.奖励列表.Select(static 份 => 份.游戏奖励类型 == "物品" ? new 礼包奖励(null, 份.游戏ID, 份.数量) : new 礼包奖励(份.货币类型, 0, 份.数量)));
                 队列.待补发列表.Remove(记录);
                 队列.已完成记录ID.Add(记录.记录ID!);
-                队列.更新集合认证码();
+                队列.记下改动();
             }, "奖励补发失败，稍后可重试")) return false;
         告诉玩家.显示奖励(摆出);
         return true;
