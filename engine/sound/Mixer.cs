@@ -11,18 +11,21 @@ static class Mixer
     /// <summary>A sound begins; its path and volume are given.</summary>
     public static event Action<string, float>? Started;
 
-    public static Voice Play(Sound sound, float volume, bool loops)
+    public static Voice Play(Voice voice)
     {
-        Started?.Invoke(sound.Path, volume);
-        var voice = new Voice(sound, volume, loops);
+        Started?.Invoke(voice.Sound.Path, voice.Volume);
         lock (voices)
-            if (loops || voices.Count < MostVoices) voices.Add(voice);
+            if (voice.Loops || voices.Count < MostVoices) voices.Add(voice);
         return voice;
     }
 
     public static void Clear()
     {
-        lock (voices) voices.Clear();
+        lock (voices)
+        {
+            foreach (Voice voice in voices) voice.Dispose();
+            voices.Clear();
+        }
     }
 
     /// <summary>Until everything that was started can be heard.</summary>
@@ -38,7 +41,11 @@ static class Mixer
         output.Clear();
         lock (voices)
         {
-            foreach (Voice voice in voices) voice.AddTo(output);
+            foreach (Voice voice in voices)
+            {
+                voice.AddTo(output);
+                if (voice.Over) voice.Dispose();
+            }
             voices.RemoveAll(static voice => voice.Over);
         }
     }

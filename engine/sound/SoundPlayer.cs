@@ -24,7 +24,7 @@ public sealed class SoundPlayer : Behaviour
     public void Play()
     {
         Stop();
-        if (Sound != null) voice = Mixer.Play(Sound, volume, Loops);
+        if (Sound != null) voice = Mixer.Play(new(Sound, volume) { Loops = Loops });
     }
 
     public void Stop()
@@ -34,7 +34,7 @@ public sealed class SoundPlayer : Behaviour
     }
 
     /// <summary>A short sound over whatever is heard already.</summary>
-    public void PlayOnce(Sound sound, float volume = 1) => Mixer.Play(sound, this.volume * Math.Clamp(volume, 0, 1), loops: false);
+    public void PlayOnce(Sound sound, float volume = 1) => Mixer.Play(new(sound, this.volume * Math.Clamp(volume, 0, 1)));
 
     protected override void OnDestroyed() => Stop();
 }

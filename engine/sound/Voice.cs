@@ -1,14 +1,17 @@
 namespace Ink;
 
 /// <summary>One sound that is being heard.</summary>
-sealed class Voice(Sound sound, float volume, bool loops)
+sealed class Voice(Sound sound, float volume) : IDisposable
 {
+    IEnumerator<ArraySegment<float>>? bits;
+    ArraySegment<float> bit = ArraySegment<float>.Empty;
     int position;
     float heardVolume = volume;
     volatile bool stopped;
 
     public Sound Sound => sound;
     public float Volume { get; set; } = volume;
+    public bool Loops { get; init; }
     public bool Over { get; private set; }
 
     /// <summary>Falls silent within the next few milliseconds, without a crack.</summary>
@@ -17,24 +20,45 @@ sealed class Voice(Sound sound, float volume, bool loops)
     /// <summary>Adds what is heard now to the output, left and right in turn.</summary>
     public void AddTo(Span<float> output)
     {
-        if (!sound.Ready && !stopped) return;
-        short[] samples = sound.Samples;
-        float target = stopped ? 0 : Volume, step = (target - heardVolume) / output.Length;
-        for (int i = 0; i < output.Length; i++)
+        if (!sound.Ready)
         {
-            if (position == samples.Length)
+            Over = stopped;
+            return;
+        }
+        int frames = output.Length / 2;
+        float target = stopped ? 0 : Volume, step = (target - heardVolume) / frames;
+        for (int i = 0; i < frames; i++)
+        {
+            if (position == bit.Count && !Continue())
             {
-                position = 0;
-                if (!loops || samples.Length == 0)
-                {
-                    Over = true;
-                    return;
-                }
+                Over = true;
+                return;
             }
             heardVolume += step;
-            output[i] += samples[position++] * heardVolume / short.MaxValue;
+            output[2 * i] += bit[position++] * heardVolume;
+            output[(2 * i) + 1] += bit[position++] * heardVolume;
         }
         heardVolume = target;
         Over = stopped;
+    }
+
+    /// <summary>Takes up the next bit, after the last one perhaps the first again.</summary>
+    bool Continue()
+    {
+        bool begins = bits == null;
+        bits ??= sound.Bits().GetEnumerator();
+        if (!bits.MoveNext())
+        {
+            Dispose();
+            return Loops && !begins && Continue();
+        }
+        (bit, position) = (bits.Current, 0);
+        return true;
+    }
+
+    public void Dispose()
+    {
+        bits?.Dispose();
+        bits = null;
     }
 }
