@@ -6,6 +6,9 @@ static class Mixer
     /// <summary>More short sounds at once are only noise.</summary>
     const int MostVoices = 24;
 
+    /// <summary>What is louder than this is pressed together, so that no sum of sounds ever cracks.</summary>
+    const float Knee = 0.7f, Loudest = 0.87f;
+
     static readonly List<Voice> voices = [];
 
     /// <summary>A sound begins; its path and volume are given.</summary>
@@ -48,5 +51,7 @@ static class Mixer
             }
             voices.RemoveAll(static voice => voice.Over);
         }
+        foreach (ref float sample in output)
+            if (MathF.Abs(sample) > Knee) sample = MathF.CopySign(Knee + ((Loudest - Knee) * MathF.Tanh((MathF.Abs(sample) - Knee) / (Loudest - Knee))), sample);
     }
 }

@@ -87,6 +87,14 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void Many_sounds_at_once_do_not_crack()
+    {
+        Sound loud = Tone("loud", 0.2, 0.9f);
+        for (int i = 0; i < 20; i++) Player().PlayOnce(loud);
+        Assert.InRange(host.Listen(0.1).Max(), 0.8f, 0.89f);
+    }
+
+    [Fact]
     public void The_games_own_music_can_be_heard()
     {
         Resources.Root = usual;
