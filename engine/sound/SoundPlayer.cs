@@ -9,6 +9,8 @@ public sealed class SoundPlayer : Behaviour
     /// <summary>What <see cref="Play"/> plays.</summary>
     public Sound? Sound { get; set; }
     public bool Loops { get; set; }
+    /// <summary>How slowly it falls silent when it is stopped or begins anew.</summary>
+    public float FadeSeconds { get; set; }
 
     public float Volume
     {
@@ -24,7 +26,7 @@ public sealed class SoundPlayer : Behaviour
     public void Play()
     {
         Stop();
-        if (Sound != null) voice = Mixer.Play(new(Sound, volume) { Loops = Loops });
+        if (Sound != null) voice = Mixer.Play(new(Sound, volume) { Loops = Loops, FadeSeconds = FadeSeconds });
     }
 
     public void Stop()

@@ -12,9 +12,10 @@ sealed class Voice(Sound sound, float volume) : IDisposable
     public Sound Sound => sound;
     public float Volume { get; set; } = volume;
     public bool Loops { get; init; }
+    /// <summary>How long it takes to fall silent once it is stopped. At zero it still takes a few milliseconds, without a crack.</summary>
+    public float FadeSeconds { get; init; }
     public bool Over { get; private set; }
 
-    /// <summary>Falls silent within the next few milliseconds, without a crack.</summary>
     public void Stop() => stopped = true;
 
     /// <summary>Adds what is heard now to the output, left and right in turn.</summary>
@@ -26,7 +27,7 @@ sealed class Voice(Sound sound, float volume) : IDisposable
             return;
         }
         int frames = output.Length / 2;
-        float target = stopped ? 0 : Volume, step = (target - heardVolume) / frames;
+        float target = stopped ? Math.Max(0, heardVolume - (frames / (FadeSeconds * Sound.Rate))) : Volume, step = (target - heardVolume) / frames;
         for (int i = 0; i < frames; i++)
         {
             if (position == bit.Count && !Continue())
@@ -39,7 +40,7 @@ sealed class Voice(Sound sound, float volume) : IDisposable
             output[(2 * i) + 1] += bit[position++] * heardVolume;
         }
         heardVolume = target;
-        Over = stopped;
+        Over = stopped && target == 0;
     }
 
     /// <summary>Takes up the next bit, after the last one perhaps the first again.</summary>
