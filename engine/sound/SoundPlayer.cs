@@ -35,8 +35,8 @@ public sealed class SoundPlayer : Behaviour
         voice = null;
     }
 
-    /// <summary>A short sound over whatever is heard already.</summary>
-    public void PlayOnce(Sound sound, float volume = 1) => Mixer.Play(new(sound, this.volume * Math.Clamp(volume, 0, 1)));
+    /// <summary>A short sound over whatever is heard already. At a pitch of 2 it is an octave higher.</summary>
+    public void PlayOnce(Sound sound, float volume = 1, float pitch = 1) => Mixer.Play(new(sound, this.volume * Math.Clamp(volume, 0, 1)) { Pitch = pitch });
 
     protected override void OnDestroyed() => Stop();
 }

@@ -5,13 +5,15 @@ sealed class Voice(Sound sound, float volume) : IDisposable
 {
     IEnumerator<ArraySegment<float>>? bits;
     ArraySegment<float> bit = ArraySegment<float>.Empty;
-    int position;
+    double position;
     float heardVolume = volume;
     volatile bool stopped;
 
     public Sound Sound => sound;
     public float Volume { get; set; } = volume;
     public bool Loops { get; init; }
+    /// <summary>At 2 it is an octave higher and half as long.</summary>
+    public float Pitch { get; init; } = 1;
     /// <summary>How long it takes to fall silent once it is stopped. At zero it still takes a few milliseconds, without a crack.</summary>
     public float FadeSeconds { get; init; }
     public bool Over { get; private set; }
@@ -30,14 +32,23 @@ sealed class Voice(Sound sound, float volume) : IDisposable
         float target = stopped ? Math.Max(0, heardVolume - (frames / (FadeSeconds * Sound.Rate))) : Volume, step = (target - heardVolume) / frames;
         for (int i = 0; i < frames; i++)
         {
-            if (position == bit.Count && !Continue())
+            int at = (int)position * 2;
+            if (at >= bit.Count)
             {
-                Over = true;
-                return;
+                position -= bit.Count / 2;
+                if (!Continue())
+                {
+                    Over = true;
+                    return;
+                }
+                at = (int)position * 2;
             }
+            int next = Math.Min(at + 2, bit.Count - 2);
+            float between = (float)(position - (int)position);
             heardVolume += step;
-            output[2 * i] += bit[position++] * heardVolume;
-            output[(2 * i) + 1] += bit[position++] * heardVolume;
+            output[2 * i] += float.Lerp(bit[at], bit[next], between) * heardVolume;
+            output[(2 * i) + 1] += float.Lerp(bit[at + 1], bit[next + 1], between) * heardVolume;
+            position += Pitch;
         }
         heardVolume = target;
         Over = stopped && target == 0;
@@ -53,7 +64,7 @@ sealed class Voice(Sound sound, float volume) : IDisposable
             Dispose();
             return Loops && !begins && Continue();
         }
-        (bit, position) = (bits.Current, 0);
+        bit = bits.Current;
         return true;
     }
 
