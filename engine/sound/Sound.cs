@@ -48,9 +48,13 @@ public sealed unsafe class Sound
             if (whole.Length > 0) yield return whole;
             yield break;
         }
-        using var reader = new VorbisReader(file);
         var bit = new float[2048];
-        while (Read(reader, bit) is > 0 and int count) yield return new(bit, 0, count);
+        VorbisReader? reader = null;
+        try
+        {
+            while (Read(ref reader, bit) is > 0 and int count) yield return new(bit, 0, count);
+        }
+        finally { reader?.Dispose(); }
     }
 
     /// <summary>All samples of a short sound; null for a long one.</summary>
@@ -60,9 +64,10 @@ public sealed unsafe class Sound
         catch (Exception error) { return Damaged(error); }
     }
 
-    int Read(VorbisReader reader, float[] bit)
+    /// <summary>Nothing may be thrown at the loudspeaker that asks for more.</summary>
+    int Read(ref VorbisReader? reader, float[] bit)
     {
-        try { return reader.ReadSamples(bit, 0, bit.Length); }
+        try { return (reader ??= new(file)).ReadSamples(bit, 0, bit.Length); }
         catch (Exception error) { return Damaged(error).Length; }
     }
 
