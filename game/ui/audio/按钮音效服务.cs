@@ -2,10 +2,10 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>按钮、掉落、受击和翻牌的短音效。同一种声音来得越密就越轻，挤在一起只响一次，快打也只是一阵细响。</summary>
+/// <summary>按钮、掉落、受击和翻牌的短音效。同一种声音挤在一起只响一次，来得越密越久就越轻：快打只是一阵细响，挂机时退到音乐后面。</summary>
 public static class 按钮音效服务
 {
-    const double 最密间隔 = 0.07, 淡忘秒数 = 0.6;
+    const double 最密间隔 = 0.07;
 
     /// <summary>D、C、G，背景音乐每一段都有这三个音；音效原来是 D。</summary>
     static readonly float[] 合乐音高 = [1, 8 / 9f, 4 / 3f];
@@ -25,10 +25,10 @@ public static class 按钮音效服务
 
     public static void 播放() => 播放音效("按钮音效", 差不多(0.02f));
     public static void 播放掉落音效() => 播放音效("掉落音效", 合乐音高[Dice.Looks.Int(0, 合乐音高.Length)]);
-    public static void 播放受击音效() => 播放音效("受击音效", 差不多(0.12f));
+    public static void 播放受击音效() => 播放音效("受击音效", 差不多(0.12f), 淡忘秒数: 2);
     public static void 播放翻牌音效() => 播放音效("翻牌音效", 差不多(0.06f));
 
-    static void 播放音效(string 名称, float 音高)
+    static void 播放音效(string 名称, float 音高, double 淡忘秒数 = 0.4)
     {
         if (!音源.IsAlive() || 音频设置.音效音量 is not (> 0 and var 音量) || Sound.Load("音乐/音效/" + 名称) is not { } 音效) return;
         var (上次, 余响) = 近来.GetValueOrDefault(名称, (double.NegativeInfinity, 0));
