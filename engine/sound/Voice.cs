@@ -23,7 +23,8 @@ sealed class Voice(Sound sound, float volume) : IDisposable
     /// <summary>Adds what is heard now to the output, left and right in turn.</summary>
     public void AddTo(Span<float> output)
     {
-        if (!sound.Ready)
+        // Muted music stands still and costs nothing.
+        if (!sound.Ready || (Loops && Volume == 0 && heardVolume == 0))
         {
             Over = stopped;
             return;
