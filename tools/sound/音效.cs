@@ -14,8 +14,8 @@ public static class 音效
         return 果;
     }
 
-    /// <summary>受击：衣袂一振，闷闷一声鼓。</summary>
-    public static 声 受击() => 合(.26, 共振(.26, (174, 20, .6f), (262, 25, .7f), (415, 36, .45f), (660, 60, .22f)), 噪(.26, 42, 1100, .5f));
+    /// <summary>受击：衣袂一振，闷闷一声鼓。鼓皮的几个音互不成调，才不会跟曲子打架。</summary>
+    public static 声 受击() => 合(.26, 共振(.26, (165, 22, .6f), (262, 28, -.6f), (353, 36, .45f), (437, 46, -.3f), (640, 64, .2f)), 噪(.26, 36, 1100, .6f));
 
     /// <summary>翻牌：指尖挑起一张硬纸，啪地落在桌上。</summary>
     public static 声 翻牌() => 合(.22, 噪(.22, 34, 2400, .45f), 迟(.055, 共振(.22, (410, 60, .7f), (960, 90, .3f))));
@@ -29,7 +29,7 @@ public static class 音效
         return 果;
     }
 
-    /// <param name="各模">频率、每秒衰减、响度。</param>
+    /// <param name="各模">频率、每秒衰减、响度；负的先往里走，几个模便不会挤在同一个峰上。</param>
     static float[] 共振(double 秒, params (double 频, double 衰, float 响)[] 各模)
     {
         var 段 = new float[(int)(秒 * 声.采样率)];

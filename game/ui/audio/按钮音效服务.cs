@@ -25,7 +25,7 @@ public static class 按钮音效服务
 
     public static void 播放() => 播放音效("按钮音效", 差不多(0.02f));
     public static void 播放掉落音效() => 播放音效("掉落音效", 合乐音高[Dice.Looks.Int(0, 合乐音高.Length)]);
-    public static void 播放受击音效() => 播放音效("受击音效", 差不多(0.12f), 淡忘秒数: 2);
+    public static void 播放受击音效() => 播放音效("受击音效", 差不多(0.08f), 淡忘秒数: 2);
     public static void 播放翻牌音效() => 播放音效("翻牌音效", 差不多(0.06f));
 
     static void 播放音效(string 名称, float 音高, double 淡忘秒数 = 0.4)
