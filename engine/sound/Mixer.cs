@@ -6,23 +6,29 @@ static class Mixer
     /// <summary>More short sounds at once are only noise.</summary>
     const int MostVoices = 24;
 
+    /// <summary>What is louder than this is pressed together, so that no sum of sounds ever cracks.</summary>
+    const float Knee = 0.7f, Loudest = 0.87f;
+
     static readonly List<Voice> voices = [];
 
     /// <summary>A sound begins; its path and volume are given.</summary>
     public static event Action<string, float>? Started;
 
-    public static Voice Play(Sound sound, float volume, bool loops)
+    public static Voice Play(Voice voice)
     {
-        Started?.Invoke(sound.Path, volume);
-        var voice = new Voice(sound, volume, loops);
+        Started?.Invoke(voice.Sound.Path, voice.Volume);
         lock (voices)
-            if (loops || voices.Count < MostVoices) voices.Add(voice);
+            if (voice.Loops || voices.Count < MostVoices) voices.Add(voice);
         return voice;
     }
 
     public static void Clear()
     {
-        lock (voices) voices.Clear();
+        lock (voices)
+        {
+            foreach (Voice voice in voices) voice.Dispose();
+            voices.Clear();
+        }
     }
 
     /// <summary>Until everything that was started can be heard.</summary>
@@ -38,8 +44,14 @@ static class Mixer
         output.Clear();
         lock (voices)
         {
-            foreach (Voice voice in voices) voice.AddTo(output);
+            foreach (Voice voice in voices)
+            {
+                voice.AddTo(output);
+                if (voice.Over) voice.Dispose();
+            }
             voices.RemoveAll(static voice => voice.Over);
         }
+        foreach (ref float sample in output)
+            if (MathF.Abs(sample) > Knee) sample = MathF.CopySign(Knee + ((Loudest - Knee) * MathF.Tanh((MathF.Abs(sample) - Knee) / (Loudest - Knee))), sample);
     }
 }

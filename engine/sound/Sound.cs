@@ -5,27 +5,29 @@ using static SDL.SDL3;
 
 namespace Ink;
 
-/// <summary>A piece of music or a short effect, from a .wav or .ogg file. It is decoded beside the game and can be played at once.</summary>
+/// <summary>A piece of music or a short effect, from a .wav or .ogg file. It is opened beside the game and can be played at once.</summary>
 public sealed unsafe class Sound
 {
-    /// <summary>What every sound is turned into: 16 bits, two channels.</summary>
+    /// <summary>What every sound is turned into: two channels at this rate.</summary>
     internal const int Rate = 44100;
 
+    /// <summary>Longer music stays on the disk and is decoded while it is heard; as a whole it would take a hundred megabytes.</summary>
+    const double LongSeconds = 20;
+
     static readonly Dictionary<string, Sound?> known = [];
-    readonly Task<short[]> decoding;
+    readonly string file;
+    readonly Task<float[]?> opening;
 
     Sound(string path, string file)
     {
-        Path = path;
-        decoding = Task.Run(() => Decode(file));
+        (Path, this.file) = (path, file);
+        opening = Task.Run(Open);
     }
 
     public string Path { get; }
 
-    /// <summary>Samples for left and right in turn; empty until they are decoded, or when the file is damaged.</summary>
-    internal short[] Samples => decoding.IsCompletedSuccessfully ? decoding.Result : [];
-    internal bool Ready => decoding.IsCompleted;
-    internal void Wait() => decoding.Wait();
+    internal bool Ready => opening.IsCompleted;
+    internal void Wait() => opening.Wait();
 
     /// <summary>By its path without ending, such as "音乐/音效/掉落音效". None when there is no such file.</summary>
     public static Sound? Load(string path)
@@ -38,31 +40,57 @@ public sealed unsafe class Sound
 
     internal static void Forget() => known.Clear();
 
-    static short[] Decode(string file)
+    /// <summary>The samples bit by bit, left and right in turn; none when the file is damaged. A bit holds until the next one is asked for.</summary>
+    internal IEnumerable<ArraySegment<float>> Bits()
     {
-        try { return file.EndsWith(".ogg") ? DecodeOgg(file) : DecodeWav(file); }
-        catch (Exception error)
+        if (opening.Result is { } whole)
         {
-            Log.Error("{0} cannot be played: {1}", file, error.Message);
-            return [];
+            if (whole.Length > 0) yield return whole;
+            yield break;
         }
+        var bit = new float[2048];
+        VorbisReader? reader = null;
+        try
+        {
+            while (Read(ref reader, bit) is > 0 and int count) yield return new(bit, 0, count);
+        }
+        finally { reader?.Dispose(); }
     }
 
-    static short[] DecodeOgg(string file)
+    /// <summary>All samples of a short sound; null for a long one.</summary>
+    float[]? Open()
+    {
+        try { return file.EndsWith(".ogg") ? OpenOgg() : DecodeWav(); }
+        catch (Exception error) { return Damaged(error); }
+    }
+
+    /// <summary>Nothing may be thrown at the loudspeaker that asks for more.</summary>
+    int Read(ref VorbisReader? reader, float[] bit)
+    {
+        try { return (reader ??= new(file)).ReadSamples(bit, 0, bit.Length); }
+        catch (Exception error) { return Damaged(error).Length; }
+    }
+
+    float[] Damaged(Exception error)
+    {
+        Log.Error("{0} cannot be played: {1}", file, error.Message);
+        return [];
+    }
+
+    float[]? OpenOgg()
     {
         using var reader = new VorbisReader(file);
-        // Bit by bit: a long piece as a whole would take five times its room for a while.
-        var samples = new short[reader.TotalSamples * reader.Channels];
-        var bit = new float[4096];
+        bool usual = reader.SampleRate == Rate && reader.Channels == 2;
+        if (usual && reader.TotalTime.TotalSeconds > LongSeconds) return null;
+        var samples = new float[reader.TotalSamples * reader.Channels];
         int count = 0;
-        while (reader.ReadSamples(bit, 0, Math.Min(bit.Length, samples.Length - count)) is > 0 and int read)
-            for (int i = 0; i < read; i++) samples[count++] = (short)Math.Clamp(bit[i] * short.MaxValue, short.MinValue, short.MaxValue);
-        if (reader.SampleRate == Rate && reader.Channels == 2) return samples;
-        fixed (short* data = samples)
-            return Convert(new() { format = SDL_AUDIO_S16, channels = reader.Channels, freq = reader.SampleRate }, (byte*)data, count * sizeof(short));
+        while (reader.ReadSamples(samples, count, samples.Length - count) is > 0 and int read) count += read;
+        if (usual) return samples;
+        fixed (float* data = samples)
+            return Convert(new() { format = SDL_AUDIO_F32, channels = reader.Channels, freq = reader.SampleRate }, (byte*)data, count * sizeof(float));
     }
 
-    static short[] DecodeWav(string file)
+    float[] DecodeWav()
     {
         SDL_AudioSpec format;
         byte* data;
@@ -72,13 +100,13 @@ public sealed unsafe class Sound
         finally { SDL_free(data); }
     }
 
-    static short[] Convert(SDL_AudioSpec from, byte* data, int length)
+    static float[] Convert(SDL_AudioSpec from, byte* data, int length)
     {
-        SDL_AudioSpec to = new() { format = SDL_AUDIO_S16, channels = 2, freq = Rate };
+        SDL_AudioSpec to = new() { format = SDL_AUDIO_F32, channels = 2, freq = Rate };
         byte* converted;
         int size;
         if (!SDL_ConvertAudioSamples(&from, data, length, &to, &converted, &size)) throw new InvalidDataException(SDL_GetError());
-        try { return MemoryMarshal.Cast<byte, short>(new ReadOnlySpan<byte>(converted, size)).ToArray(); }
+        try { return MemoryMarshal.Cast<byte, float>(new ReadOnlySpan<byte>(converted, size)).ToArray(); }
         finally { SDL_free(converted); }
     }
 }

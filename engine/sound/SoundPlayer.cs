@@ -9,6 +9,8 @@ public sealed class SoundPlayer : Behaviour
     /// <summary>What <see cref="Play"/> plays.</summary>
     public Sound? Sound { get; set; }
     public bool Loops { get; set; }
+    /// <summary>How slowly it falls silent when it is stopped or begins anew.</summary>
+    public float FadeSeconds { get; set; }
 
     public float Volume
     {
@@ -24,7 +26,7 @@ public sealed class SoundPlayer : Behaviour
     public void Play()
     {
         Stop();
-        if (Sound != null) voice = Mixer.Play(Sound, volume, Loops);
+        if (Sound != null) voice = Mixer.Play(new(Sound, volume) { Loops = Loops, FadeSeconds = FadeSeconds });
     }
 
     public void Stop()
@@ -33,8 +35,8 @@ public sealed class SoundPlayer : Behaviour
         voice = null;
     }
 
-    /// <summary>A short sound over whatever is heard already.</summary>
-    public void PlayOnce(Sound sound, float volume = 1) => Mixer.Play(sound, this.volume * Math.Clamp(volume, 0, 1), loops: false);
+    /// <summary>A short sound over whatever is heard already. At a pitch of 2 it is an octave higher.</summary>
+    public void PlayOnce(Sound sound, float volume = 1, float pitch = 1) => Mixer.Play(new(sound, this.volume * Math.Clamp(volume, 0, 1)) { Pitch = pitch });
 
     protected override void OnDestroyed() => Stop();
 }

@@ -6,7 +6,8 @@ namespace 青砚山.乐师;
 /// <summary>把声音压成 Ogg，放到 resources 里游戏要的路径。</summary>
 public static class 音库
 {
-    const float 音质 = .5f;
+    /// <summary>长曲子压得紧些，几声短响本来就小。</summary>
+    const float 长曲音质 = .2f, 短音音质 = .5f;
     const int 一段 = 4096;
     /// <summary>编码器要先吞下半块才出声。</summary>
     const int 预热 = 1024;
@@ -15,8 +16,10 @@ public static class 音库
     {
         string 文件 = Path.Combine(资源(), 路径 + ".ogg");
         Directory.CreateDirectory(Path.GetDirectoryName(文件)!);
+        // 正在放着它的游戏继续放旧的
+        File.Delete(文件);
         using var 出 = File.Create(文件);
-        var 信息 = VorbisInfo.InitVariableBitRate(2, 声.采样率, 音质);
+        var 信息 = VorbisInfo.InitVariableBitRate(2, 声.采样率, 音.长 > 10 * 声.采样率 ? 长曲音质 : 短音音质);
         var 流 = new OggStream(1);
         流.PacketIn(HeaderPacketBuilder.BuildInfoPacket(信息));
         流.PacketIn(HeaderPacketBuilder.BuildCommentsPacket(new Comments()));

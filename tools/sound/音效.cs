@@ -1,19 +1,24 @@
 namespace 青砚山.乐师;
 
-/// <summary>几声短响，都由敲击的共振与一阵噪声合成。</summary>
+/// <summary>几声短响，都由敲击的共振与一阵噪声合成。都不尖：一天要听上几千遍。</summary>
 public static class 音效
 {
     /// <summary>按钮：指节轻叩木案。</summary>
-    public static 声 按钮() => 合(.14, 共振(.14, (540, 46, 1), (1130, 70, .5f), (2380, 130, .22f)), 噪(.14, 500, 2600, .10f));
+    public static 声 按钮() => 合(.16, 共振(.16, (523, 44, 1), (1090, 75, .4f), (2210, 150, .1f)), 噪(.16, 400, 1800, .12f));
 
-    /// <summary>掉落：玉佩落在石上，一沉一亮。</summary>
-    public static 声 掉落() => 合(.6, 共振(.6, (1174.7, 9, .7f), (1760, 11, .5f), (2793.8, 16, .32f), (4434.9, 24, .14f), (176, 34, .8f)), 噪(.6, 260, 3200, .06f));
+    /// <summary>掉落：玉佩落在石上，一沉一亮，在谷里留一点回声。</summary>
+    public static 声 掉落()
+    {
+        var 果 = 合(1.3, 共振(1.3, (587.3, 6, .8f), (1178, 11, .35f), (1620, 20, .2f), (3170, 36, .06f), (176, 34, .7f)), 噪(1.3, 200, 2000, .08f));
+        山谷.回响(果, .25f, .9f);
+        return 果;
+    }
 
-    /// <summary>受击：刃破风，再闷闷一声。</summary>
-    public static 声 受击() => 合(.3, 共振(.3, (92, 17, 1.3f), (148, 24, .7f), (311, 40, .25f)), 噪(.3, 34, 1500, .55f));
+    /// <summary>受击：衣袂一振，闷闷一声鼓。鼓皮的几个音互不成调，才不会跟曲子打架。</summary>
+    public static 声 受击() => 合(.26, 共振(.26, (165, 22, .6f), (262, 28, -.6f), (353, 36, .45f), (437, 46, -.3f), (640, 64, .2f)), 噪(.26, 36, 1100, .6f));
 
     /// <summary>翻牌：指尖挑起一张硬纸，啪地落在桌上。</summary>
-    public static 声 翻牌() => 合(.2, 噪(.2, 30, 4200, .5f), 迟(.055, 共振(.2, (410, 70, .6f), (960, 95, .35f))));
+    public static 声 翻牌() => 合(.22, 噪(.22, 34, 2400, .45f), 迟(.055, 共振(.22, (410, 60, .7f), (960, 90, .3f))));
 
     static float[] 迟(double 秒, float[] 段) => [.. new float[(int)(秒 * 声.采样率)], .. 段[..^(int)(秒 * 声.采样率)]];
 
@@ -24,7 +29,7 @@ public static class 音效
         return 果;
     }
 
-    /// <param name="各模">频率、每秒衰减、响度。</param>
+    /// <param name="各模">频率、每秒衰减、响度；负的先往里走，几个模便不会挤在同一个峰上。</param>
     static float[] 共振(double 秒, params (double 频, double 衰, float 响)[] 各模)
     {
         var 段 = new float[(int)(秒 * 声.采样率)];
@@ -38,19 +43,21 @@ public static class 音效
         return 段;
     }
 
+    /// <summary>中心以上很快暗下去，听着是布与纸，不是沙。</summary>
     static float[] 噪(double 秒, double 衰, float 中心, float 响)
     {
         var 骰 = new Random(5);
         var 段 = new float[(int)(秒 * 声.采样率)];
-        float 低 = 0, 带 = 0, 系 = 2 * MathF.Sin(MathF.PI * 中心 / 声.采样率);
+        float 低 = 0, 带 = 0, 软 = 0, 系 = 2 * MathF.Sin(MathF.PI * 中心 / 声.采样率);
         for (int i = 0; i < 段.Length; i++)
         {
             低 += 系 * 带;
             带 += 系 * ((骰.NextSingle() * 2 - 1) - 低 - .9f * 带);
-            段[i] = 带 * 响 * (float)Math.Exp(-i * 衰 / 声.采样率) * 边(i, 段.Length);
+            软 += 系 * (带 - 软);
+            段[i] = 软 * 响 * (float)Math.Exp(-i * 衰 / 声.采样率) * 边(i, 段.Length);
         }
         return 段;
     }
 
-    static float 边(int i, int 长) => MathF.Min(1, i / 24f) * MathF.Min(1, (长 - i) / 900f);
+    static float 边(int i, int 长) => MathF.Min(1, i / 60f) * MathF.Min(1, (长 - i) / 900f);
 }

@@ -2,7 +2,7 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>循环的背景音乐；每换一个场景从头放起。</summary>
+/// <summary>循环的背景音乐；每换一个场景从头放起，原来的慢慢淡去。</summary>
 public sealed class 背景音乐服务 : Behaviour
 {
     SoundPlayer 音源 = null!;
@@ -13,7 +13,7 @@ public sealed class 背景音乐服务 : Behaviour
     protected override void OnCreated()
     {
         音源 = Node.Add<SoundPlayer>();
-        (音源.Sound, 音源.Loops, 音源.Volume) = (Sound.Load("音乐/背景音乐/背景音乐_1"), true, 音频设置.音乐音量);
+        (音源.Sound, 音源.Loops, 音源.FadeSeconds, 音源.Volume) = (Sound.Load("音乐/背景音乐/背景音乐_1"), true, 2, 音频设置.音乐音量);
         音源.Play();
         Scene.Loaded += 从头播放;
     }

@@ -1,4 +1,5 @@
 using Ink;
+using NVorbis;
 
 namespace 青砚山.检查;
 
@@ -87,14 +88,27 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void The_games_own_music_can_be_heard()
+    public void Many_sounds_at_once_do_not_crack()
     {
+        Sound loud = Tone("loud", 0.2, 0.9f);
+        for (int i = 0; i < 20; i++) Player().PlayOnce(loud);
+        Assert.InRange(host.Listen(0.1).Max(), 0.8f, 0.89f);
+    }
+
+    [Fact]
+    public void The_games_own_music_begins_again_without_a_gap()
+    {
+        const string Music = "音乐/背景音乐/背景音乐_1";
         Resources.Root = usual;
+        using var file = new VorbisReader(Path.Combine(usual, Music + ".ogg"));
         SoundPlayer player = Player();
-        player.Sound = Sound.Load("音乐/背景音乐/背景音乐_1");
+        player.Sound = Sound.Load(Music);
+        player.Loops = true;
         player.Play();
-        float loudest = host.Listen(20).Max();
+        float[] beginning = host.Listen(1);
+        for (int second = 1; second < file.TotalTime.TotalSeconds; second++) host.Listen(1);
+        Assert.Equal(beginning, host.Listen(1));
+        Assert.InRange(beginning.Max(), 0.05f, 1);
         Assert.Empty(host.Log);
-        Assert.InRange(loudest, 0.05f, 1);
     }
 }

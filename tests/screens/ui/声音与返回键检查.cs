@@ -29,6 +29,17 @@ public sealed class 声音与返回键检查 : IDisposable
     }
 
     [Fact]
+    public void 同时打中许多下只响一次_重新开始也一样()
+    {
+        for (int 局 = 1; 局 <= 2; 局++)
+        {
+            for (int i = 0; i < 3; i++) 按钮音效服务.播放受击音效();
+            Assert.Equal(局, 环境.游戏.Sounds.Count(static 声 => 声 == "音乐/音效/受击音效"));
+            环境.游戏.Restart();
+        }
+    }
+
+    [Fact]
     public void 两秒内再按一次才存档退出()
     {
         按返回键();
