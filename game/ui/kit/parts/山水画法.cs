@@ -51,6 +51,17 @@ static class 山水画法
         using var 笔 = new SKPaint { Shader = 铺, IsDither = true };
         画布.ClipRect(SKRect.Inflate(框, -4, -4), SKClipOperation.Difference);
         画布.DrawRect(SKRect.Inflate(框, 远景外, 远景外), 笔);
+        画边(画布, 框, 框.Left, -1);
+        画边(画布, 框, 框.Right, 1);
+    }
+
+    /// <summary>挂在夜山前面的画，两边各一道漆边，镶着铜线。</summary>
+    static void 画边(SKCanvas 画布, SKRect 框, float x, int 向)
+    {
+        using var 漆 = new SKPaint { Color = 色板.漆暗 };
+        using var 铜 = new SKPaint { Shader = 纹样.竖染(框, 色板.铜暗, 色板.铜, 色板.铜亮, 色板.铜, 色板.铜暗) };
+        foreach ((float 离, float 粗, SKPaint 笔) in ((float, float, SKPaint)[])[(12, 24, 漆), (6, 2, 铜), (20, 5, 铜)])
+            画布.DrawRect(x + (向 * 离) - (粗 / 2), 框.Top, 粗, 框.Height, 笔);
     }
 
     static SKRect 摆在(SKRect 框, SKImage 图, float 比例) =>
