@@ -34,7 +34,7 @@ public sealed class 登场 : Behaviour
     void 照(float 程)
     {
         float 余 = 1 - 程, 大小 = 1 - ((1 - 起初大小) * 余 * 余 * (1 - (过头 * 程)));
-        Node.GetOrAdd<CanvasGroup>().Alpha = 1 - (余 * 余);
+        Node.GetOrAdd<CanvasGroup>().Alpha = Math.Min(1, 程 / 0.4f);
         // 要放得下的面板自己管着大小
         if (内容?.Get<FitRoom>() is { } 面板) 面板.Grown = 大小;
         else 内容?.Scale = new(大小);
