@@ -118,6 +118,8 @@ public sealed partial class UI管理器 : Behaviour
 
     // 互斥面板：同时只有一个
 
+    public static bool 有页开着 => 当前打开的互斥面板.IsAlive();
+
     public static Node? 创建互斥面板(string? UI名称, Node? 父组件 = null, bool 关闭点击面板 = true)
     {
         if (关闭点击面板 && 是否已打开UI(点击关闭面板)) 关闭UI(点击关闭面板);
