@@ -10,7 +10,12 @@ static class 界面皮肤
     static void 登记()
     {
         // 底与框
-        贴("山水", 0, static (布, 框) => 山水画法.背景(布, 框), 不透明: true);
+        Skins.Add("山水", static (布, 框, _) => 夜山(布, 框, 山水画法.时令), opaque: true);
+        for (int 夜 = 0; 夜 < 山水画法.夜数; 夜++)
+        {
+            int 此夜 = 夜;
+            Skins.Add($"山水.夜{夜}", (布, 框, _) => 夜山(布, 框, 此夜), opaque: true);
+        }
         foreach ((string 处, uint 天色) in new[] { ("太虚", 0xFF4A30u), ("妖森腹地", 0x94C078u), ("绝岭之心", 0xC88C5Cu), ("龙宫秘地", 0x649CE0u) })
             贴("山水." + 处, 0, (布, 框) => 山水画法.背景(布, 框, 色板.色(天色)), 不透明: true);
         Skins.Add("远景", static (布, 框, _) => 山水画法.远景(布, 框), 山水画法.远景外);
@@ -94,6 +99,8 @@ static class 界面皮肤
             });
         }
     }
+
+    static void 夜山(SKCanvas 布, SKRect 框, int 夜) => 贴图.画(布, 框, 0, "山水", 夜, (布, 框) => 山水画法.背景(布, 框, 夜));
 
     static bool 按下(SkinState 态) => 态.Pressed;
     static bool 选中(SkinState 态) => 态.On;
