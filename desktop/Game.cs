@@ -21,7 +21,7 @@ static class Game
             LogFile.Open();
             Log.Written += ShowTrouble;
             AppDomain.CurrentDomain.UnhandledException += static (_, crash) => Log.Error("{0}", crash.ExceptionObject);
-            using var window = new Window("青砚山夜行", lowest: new(1440, 2160), highest: new(1440, 3120));
+            using var window = new Window("青砚山夜行", lowest: new(1440, 2160), highest: new(1440, 3120)) { Icon = "图标/界面/窗口" };
             window.Run(Assembly, scene, firstPictureShown);
             return 0;
         }

@@ -11,6 +11,9 @@ public static partial class Input
     /// <summary>Seconds since the pointer last did something.</summary>
     public static double Idle => Clock.RealNow - lastTouch;
 
+    /// <summary>Whether the mouse is on something that a click would do something with.</summary>
+    internal static bool PointsAtControl => pointers.GetValueOrDefault(0)?.Hit?.GetAbove<Control>() is { Interactable: true, Idle: false };
+
     /// <summary>A press that moves farther than this is a drag.</summary>
     internal static float DragDistance => Screen.Size.Y * 0.007f;
 

@@ -8,7 +8,7 @@ namespace Ink;
 /// </summary>
 public sealed class FitRoom : Fitter
 {
-    float wanted, placed = float.NaN;
+    float wanted, placed = float.NaN, grown = 1;
 
     /// <summary>Width and height the content is made for; without it the node's own, which may follow from its content.</summary>
     public Vector2? Size { get; set; }
@@ -19,6 +19,16 @@ public sealed class FitRoom : Fitter
     /// <summary>Kept free along the parent's edges, for what sticks out.</summary>
     public Margins Around { get; set; }
 
+    /// <summary>The share of its scale that it has reached, while it opens.</summary>
+    public float Grown
+    {
+        get => grown;
+        set
+        {
+            if (Take(ref grown, value)) Layout.Fit(this);
+        }
+    }
+
     protected internal override void Fit()
     {
         // Whoever is stretched follows the parent already.
@@ -26,7 +36,7 @@ public sealed class FitRoom : Fitter
         Vector2 parent = Node.ParentSize, room = parent - new Vector2(Around.Across, Around.Down), made = Size ?? Node.Size;
         if (!(room.X > 0 && room.Y > 0 && made.X > 0 && made.Y > 0)) return;
         float scale = Math.Min(1, Scale(room, made, Least));
-        Node.Scale = new(scale);
+        Node.Scale = new(scale * grown);
         if (Size != null) Node.Size = Lower(room / scale, made, Least);
 
         // Where it lies in the full height may lie outside of this one; there it returns when there is room again.

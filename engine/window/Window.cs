@@ -2,6 +2,7 @@ using System.Numerics;
 using System.Reflection;
 using System.Runtime.InteropServices;
 using SDL;
+using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Ink;
@@ -24,7 +25,7 @@ public sealed unsafe class Window : Device, IDisposable
     public Window(string title, Vector2 lowest, Vector2 highest)
     {
         // Looking through the computer's fonts takes as long as all this: it goes on beside it.
-        Task.Run(static () => SkiaSharp.SKFontManager.Default);
+        Task.Run(static () => SKFontManager.Default);
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
@@ -49,6 +50,18 @@ public sealed unsafe class Window : Device, IDisposable
             PosixSignalRegistration.Create(signal, context => context.Cancel = closing = true))];
     }
 
+    /// <summary>The picture that stands for the game in the task bar, by its path.</summary>
+    public string? Icon { get; init; }
+
+    void ShowIcon()
+    {
+        if (Icon == null || Resources.Bytes(Icon + ".webp") is not { } file) return;
+        using SKBitmap icon = SKBitmap.Decode(file, new SKImageInfo(256, 256, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        SDL_Surface* surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PIXELFORMAT_RGBA32, icon.GetPixels(), icon.RowBytes);
+        SDL_SetWindowIcon(window, surface);
+        SDL_DestroySurface(surface);
+    }
+
     /// <summary>As wide as the lowest shape may be, then as high as there is room: whoever has a wide screen reads larger letters.</summary>
     static Vector2 FirstSize(Vector2 lowest, Vector2 highest)
     {
@@ -71,6 +84,7 @@ public sealed unsafe class Window : Device, IDisposable
             Frame(pace.Next());
             if (!first) continue;
             firstPictureShown?.Invoke();
+            ShowIcon();
             Speaker.Open();
         }
         App.End();

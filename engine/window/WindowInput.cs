@@ -7,12 +7,15 @@ namespace Ink;
 /// <summary>Turns what the window hears into the game's input.</summary>
 sealed unsafe class WindowInput(SDL_Window* window, WindowPicture picture)
 {
+    readonly SDL_Cursor* arrow = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_DEFAULT), hand = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER);
+
     public void Take(in SDL_Event happened)
     {
         switch (happened.Type)
         {
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 Input.PointerMove(picture.ToWorld(happened.motion.x, happened.motion.y));
+                SDL_SetCursor(Input.PointsAtControl ? hand : arrow);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when ButtonOf(happened.button) is { } button:
                 SDL_CaptureMouse(true);

@@ -1,4 +1,5 @@
 using Ink;
+using 青砚山.界面;
 
 namespace 青砚山;
 
@@ -19,6 +20,7 @@ public sealed class 底部按钮 : Behaviour
         new("5", 菜单)];
 
     限速 刷新时刻 = new(0.5);
+    Text? 战斗文本;
 
     Toggle? 按钮(页签 页) => Node.Find<Toggle>(页.节点);
 
@@ -35,7 +37,7 @@ public sealed class 底部按钮 : Behaviour
             钮.MayChange = 打开 => !打开 || 可以打开(页);
             钮.Changed = 打开 => 切换(页, 打开);
         }
-        if (Node.Find<Button>("3") is { } 战斗) 战斗.Clicked = 切换到战斗标签;
+        if (Node.Find<Button>("3") is { } 战斗) (战斗.Clicked, 战斗文本) = (切换到战斗标签, 战斗.Label);
         存档系统.存档数据已替换 += 取消选中;
         刷新();
     }
@@ -44,6 +46,8 @@ public sealed class 底部按钮 : Behaviour
 
     protected override void OnUpdate()
     {
+        // 金字的只有一个：正看着的那一页，或者战斗
+        战斗文本?.Color = UI管理器.有页开着 ? 色板.字 : 色板.金字;
         if (刷新时刻.放行()) 刷新();
     }
 

@@ -15,6 +15,14 @@ public sealed class 奖励脚本 : Behaviour
     {
         奖励数据[] 各份 = [.. 奖励列表.OfType<奖励数据>()];
         奖励格子.显示(各份);
+        // 一样样落下来，再多也不让人等
+        float 间隔 = Math.Min(0.07f, 0.8f / Math.Max(1, 各份.Length));
+        for (int i = 0; i < 各份.Length; i++)
+        {
+            Node 格 = 奖励格子.Node.Children[i + 1];
+            登场 来 = 格.GetOrAdd<登场>();
+            (来.内容, 来.起初大小, 来.延迟) = (格, 0.5f, 0.1f + (i * 间隔));
+        }
         int 行 = (各份.Length + 每行 - 1) / 每行;
         Node.Size = Node.Size with { Y = 其余高 + (Math.Clamp(行, 1, 最多行) * 行高) };
     }

@@ -1,4 +1,5 @@
 using Ink;
+using 青砚山.界面;
 using SkiaSharp;
 
 namespace 青砚山;
@@ -115,6 +116,7 @@ public sealed partial class 技能ui详情 : Behaviour
     void 点击升级()
     {
         if (拥有?.升级技能() != true) return;
+        技能图标.亮个相(色板.月);
         技能列表面板.刷新打开的列表();
         刷新显示();
     }

@@ -54,5 +54,6 @@ public sealed class 乱按检查
         return (Scene.Roots.Sum(数节点), GC.GetTotalMemory(forceFullCollection: true));
     }
 
-    static int 数节点(Node 节点) => 节点.Name == "战斗" ? 1 : 1 + 节点.Children.Sum(数节点);
+    /// <summary>战斗自己打着，随时会飘起一句话。</summary>
+    static int 数节点(Node 节点) => 节点.Name is "战斗" or "文本提示" ? 0 : 1 + 节点.Children.Sum(数节点);
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Ink;
+using 青砚山.界面;
 
 namespace 青砚山;
 
@@ -23,11 +24,11 @@ public sealed partial class 技能格 : Behaviour
         显示(技能?.技能配置);
     }
 
-    /// <summary>空格是普通攻击。</summary>
+    /// <summary>空格是普通攻击，名字淡一些，带着的技能才显眼。</summary>
     public void 显示(技能基类? 技能)
     {
         技能图标.Sprite = 游戏图标.获取技能图标(技能);
-        技能名称文本.Value = 技能?.技能名称 ?? "普通攻击";
+        (技能名称文本.Value, 技能名称文本.Color) = 技能 == null ? ("普通攻击", 色板.次字) : (技能.技能名称, 色板.字);
         冷却进度 = 0;
     }
 

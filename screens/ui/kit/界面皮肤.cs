@@ -10,7 +10,12 @@ static class 界面皮肤
     static void 登记()
     {
         // 底与框
-        贴("山水", 0, static (布, 框) => 山水画法.背景(布, 框), 不透明: true);
+        Skins.Add("山水", static (布, 框, _) => 夜山(布, 框, 山水画法.时令), opaque: true);
+        for (int 夜 = 0; 夜 < 山水画法.夜数; 夜++)
+        {
+            int 此夜 = 夜;
+            Skins.Add($"山水.夜{夜}", (布, 框, _) => 夜山(布, 框, 此夜), opaque: true);
+        }
         foreach ((string 处, uint 天色) in new[] { ("太虚", 0xFF4A30u), ("妖森腹地", 0x94C078u), ("绝岭之心", 0xC88C5Cu), ("龙宫秘地", 0x649CE0u) })
             贴("山水." + 处, 0, (布, 框) => 山水画法.背景(布, 框, 色板.色(天色)), 不透明: true);
         Skins.Add("远景", static (布, 框, _) => 山水画法.远景(布, 框), 山水画法.远景外);
@@ -35,6 +40,7 @@ static class 界面皮肤
         贴("选中光", 0, 主界面画法.选中光);
         贴("圆月", 0, 主界面画法.圆月);
         贴("环线", 30, 主界面画法.环线);
+        贴("题名", 40, 主界面画法.题名);
         贴("小红牌", 4, 主界面画法.小红牌);
         贴("头像", 20, 主界面画法.头像);
         贴("红点", 10, 条画法.红点);
@@ -73,6 +79,10 @@ static class 界面皮肤
             if (亮) 面板画法.选中行(布, 框);
         });
         贴("输入框", 16, static 态 => 态.Focused, 按钮画法.输入框);
+        Skins.Add("指光", static (布, 框, 态) =>
+        {
+            if (态 is { Hovered: true, Disabled: false }) 格子画法.指光(布, 框, 态.Pressed);
+        });
         Skins.Add("滑条", static (布, 框, 态) => 按钮画法.滑条(布, 框, 态.Value, 态.Pressed), 10);
         Skins.Add("滚动条", static (布, 框, 态) => 按钮画法.滚动条(布, 框, 态.Value, 态.Extent, 态.Pressed));
         Skins.Add("血条", static (布, 框, 态) => 条画法.进度条(布, 框, 态.Value, 色板.色(0xEE6F55), 色板.色(0x7E1F1A)), 16);
@@ -90,13 +100,16 @@ static class 界面皮肤
         }
     }
 
+    static void 夜山(SKCanvas 布, SKRect 框, int 夜) => 贴图.画(布, 框, 0, "山水", 夜, (布, 框) => 山水画法.背景(布, 框, 夜));
+
     static bool 按下(SkinState 态) => 态.Pressed;
     static bool 选中(SkinState 态) => 态.On;
     static bool 不可用(SkinState 态) => 态.Disabled;
+    static bool 指着(SkinState 态) => 态 is { Hovered: true, Pressed: false, Disabled: false };
 
     /// <summary>按屏幕像素画一次存起，以后只是贴图。</summary>
     static void 贴(string 名, float 外扩, Action<SKCanvas, SKRect> 画法, bool 不透明 = false) =>
-        Skins.Add(名, (布, 框, _) => 贴图.画(布, 框, 外扩, 名, 0, 画法), 外扩, 不透明);
+        Skins.Add(名, (布, 框, 态) => 贴图.画(布, 框, 外扩, 名, 0, 画法, 指着(态)), 外扩, 不透明);
 
     /// <summary>有两种样子的。</summary>
     static void 贴(string 名, float 外扩, Func<SkinState, bool> 甲, Action<SKCanvas, SKRect, bool> 画法) =>
@@ -104,7 +117,7 @@ static class 界面皮肤
 
     /// <summary>有四种样子的。</summary>
     static void 贴(string 名, float 外扩, Func<SkinState, bool> 甲, Func<SkinState, bool> 乙, Action<SKCanvas, SKRect, bool, bool> 画法) =>
-        Skins.Add(名, (布, 框, 态) => 贴图.画(布, 框, 外扩, 名, 变体(甲(态), 乙(态)), (布, 框) => 画法(布, 框, 甲(态), 乙(态))), 外扩);
+        Skins.Add(名, (布, 框, 态) => 贴图.画(布, 框, 外扩, 名, 变体(甲(态), 乙(态)), (布, 框) => 画法(布, 框, 甲(态), 乙(态)), 指着(态)), 外扩);
 
     static int 变体(bool 甲, bool 乙) => (甲 ? 2 : 0) + (乙 ? 1 : 0);
 }

@@ -14,6 +14,7 @@ public sealed partial class UI管理器 : Behaviour
     static UI管理器? 实例;
     static Node? 当前打开的互斥面板;
     static string? 当前打开的互斥面板名;
+    static double 关页时刻;
 
     /// <summary>界面的根，弹窗和提示挂在它下面。换场景时，旧的已经没了，新的还没搭好。</summary>
     public static Node? UI场景 { get => field.IsAlive() ? field : null; private set; }
@@ -119,6 +120,8 @@ public sealed partial class UI管理器 : Behaviour
 
     // 互斥面板：同时只有一个
 
+    public static bool 有页开着 => 当前打开的互斥面板.IsAlive();
+
     public static Node? 创建互斥面板(string? UI名称, Node? 父组件 = null, bool 关闭点击面板 = true)
     {
         if (关闭点击面板 && 是否已打开UI(点击关闭面板)) 关闭UI(点击关闭面板);
@@ -126,12 +129,18 @@ public sealed partial class UI管理器 : Behaviour
         if (string.IsNullOrEmpty(UI名称)) return null;
         当前打开的互斥面板 = 创建UI(UI名称, 父组件 ?? 中层);
         当前打开的互斥面板名 = UI名称;
+        // 换页时直接换上，中间不露出战斗
+        if (关页时刻 != Clock.UnscaledNow) 当前打开的互斥面板?.GetOrAdd<登场>().内容 = 当前打开的互斥面板.Find("面板");
         return 当前打开的互斥面板;
     }
 
     public static void 关闭所有互斥面板()
     {
-        if (当前打开的互斥面板名 is { } 名 && 当前打开的互斥面板.IsAlive()) 关闭UI(名, 当前打开的互斥面板);
+        if (当前打开的互斥面板名 is { } 名 && 当前打开的互斥面板.IsAlive())
+        {
+            关闭UI(名, 当前打开的互斥面板);
+            关页时刻 = Clock.UnscaledNow;
+        }
         (当前打开的互斥面板, 当前打开的互斥面板名) = (null, null);
     }
 

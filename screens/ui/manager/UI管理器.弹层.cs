@@ -35,6 +35,7 @@ public sealed partial class UI管理器
             return null;
         }
         放得下(面板);
+        弹层.GetOrAdd<登场>().内容 = 面板;
         return 面板;
     }
 

@@ -9,7 +9,7 @@ public sealed class 主角图 : 图片族
     const int 每秒 = 20, 高 = 340, 脚下 = 24;
     const float 倍 = .9f;
 
-    static readonly (string 名, int 宽)[] 各动作 = [("idle", 300), ("run", 380), ("hurt0", 360), ("die", 480)];
+    static readonly (string 名, int 宽)[] 各动作 = [("idle", 300), ("run", 380), ("hurt0", 384), ("die", 480)];
 
     public IEnumerable<图片> 各图() =>
         from 动作 in 各动作

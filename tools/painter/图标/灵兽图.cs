@@ -13,17 +13,48 @@ public sealed class 灵兽图 : 图片族
     const string 身形 = "M50 16 C82 16 104 44 102 74 C100 98 76 106 50 106 C24 106 0 98 -2 74 C-4 44 18 16 50 16 Z";
 
     /// <summary>圆滚滚的身子：先画身后的耳尾翅，再画身，最后是脸和脚。</summary>
-    static Action<案> 兽(uint 毛色, uint 腹色, uint 瞳色, Action<案, 料> 身后, Action<案, 料>? 身前 = null, string? 身 = null) => 台 =>
+    static Action<案> 兽(uint 毛色, uint 腹色, uint 瞳色, Action<案, 料> 身后, Action<案, 料>? 身前 = null, string? 身 = null, bool 有毛 = true) => 台 =>
     {
         料 毛 = 料.染(色板.色(毛色), 光泽.润);
         身后(台, 毛);
         台.涂(身 ?? 身形, 毛);
-        台.填(椭圆(50, 84, 30, 19), 色板.色(腹色).透(0.75f));
+        if (有毛) 绒毛(台, 身 ?? 身形, 色板.色(毛色), 色板.色(腹色));
+        else 台.填(椭圆(50, 84, 30, 19), 色板.色(腹色).透(0.75f));
         台.涂(椭圆(28, 103, 14, 7), 毛);
         台.涂(椭圆(72, 103, 14, 7), 毛);
         脸(台, 色板.色(瞳色));
         身前?.Invoke(台, 毛);
     };
+
+    /// <summary>从里向外一层压一层的短毛：左上受着月光，肚子另一种颜色，毛尖伸出身子的边。</summary>
+    static void 绒毛(案 台, string 身, SKColor 毛色, SKColor 腹色)
+    {
+        const int 根数 = 5200;
+        using SKPath 形 = SKPath.ParseSvgPathData(身)!;
+        var 骰 = new Random(5);
+        SKRect 框 = 形.Bounds;
+        List<(float 远, SKPoint 根, SKPoint 向)> 毛 = [];
+        while (毛.Count < 根数)
+        {
+            SKPoint 根 = new(框.Left + (框.Width * 骰.NextSingle()), 框.Top + (框.Height * 骰.NextSingle()));
+            if (!形.Contains(根.X, 根.Y)) continue;
+            SKPoint 向 = new((根.X - 50) / 46, ((根.Y - 50) / 46) + 0.35f);
+            float 长 = MathF.Max(0.2f, 向.Length);
+            毛.Add((长, 根, new(向.X / 长, 向.Y / 长)));
+        }
+        using var 笔 = new SKPaint { IsAntialias = true, StrokeCap = SKStrokeCap.Round, Style = SKPaintStyle.Stroke };
+        foreach ((float 远, SKPoint 根, SKPoint 向) in 毛.OrderByDescending(static 根 => 根.远))
+        {
+            float 腹 = Math.Clamp(1.35f - MathF.Sqrt(MathF.Pow((根.X - 50) / 30, 2) + MathF.Pow((根.Y - 86) / 20, 2)), 0, 1);
+            float 明 = 0.62f - (0.34f * (根.X - 50) / 50) - (0.5f * (根.Y - 46) / 60) + ((骰.NextSingle() - 0.5f) * 0.5f);
+            SKColor 底 = 色板.混(毛色, 腹色, MathF.Min(1, 腹 * 1.6f));
+            笔.Color = 明 > 0.5f ? 色板.混(底, SKColors.White, MathF.Min(0.5f, (明 - 0.5f) * 0.8f)) : 色板.混(底, 色板.漆暗, MathF.Min(0.55f, (0.5f - 明) * 0.75f));
+            笔.StrokeWidth = 0.7f + (骰.NextSingle() * 0.5f);
+            // 边上的短些，描出的墨线才不毛糙
+            float 长 = (4 + (骰.NextSingle() * 4.5f)) * Math.Clamp((1.25f - 远) * 2.4f, 0.3f, 1), 偏 = (骰.NextSingle() - 0.5f) * 0.7f;
+            台.布.DrawLine(根, new(根.X + ((向.X - (向.Y * 偏)) * 长), 根.Y + ((向.Y + (向.X * 偏)) * 长)), 笔);
+        }
+    }
 
     static void 脸(案 台, SKColor 瞳)
     {
@@ -110,7 +141,7 @@ public sealed class 灵兽图 : 图片族
         }, (台, _) =>
         {
             foreach (var (x, y, r) in ((float, float, float)[])[(104, 20, 9), (92, 2, 6), (-4, 26, 7), (6, 6, 4.5f)]) { 台.圆(x, y, r, 料.宝石(色板.色(0xA8E8F8))); }
-        }, "M50 6 C86 6 108 38 106 72 C104 90 96 98 88 90 C80 100 72 100 66 92 C60 102 40 102 34 92 C28 100 20 100 12 90 C4 98 -4 90 -6 72 C-8 38 14 6 50 6 Z"),
+        }, "M50 6 C86 6 108 38 106 72 C104 90 96 98 88 90 C80 100 72 100 66 92 C60 102 40 102 34 92 C28 100 20 100 12 90 C4 98 -4 90 -6 72 C-8 38 14 6 50 6 Z", 有毛: false),
         ["震星"] = 兽(0xF0C048, 0xFFF8D8, 0x7C4CC8, (台, 毛) =>
         {
             台.摆(-2, 24, 0.4f, -20, () => 雷(台, 雷色));

@@ -6,7 +6,7 @@ namespace 青砚山;
 /// <summary>敌人让人看到的：登场、挨打、出手、碎裂。</summary>
 public sealed partial class 敌人
 {
-    const float 首领放大 = 1.18f, 墨影放大 = 1.33f;
+    const float 首领放大 = 1.18f, 墨影放大 = 1.25f;
 
     static readonly SKColorF 霜蓝 = new(0.5f, 0.85f, 1, 0.34f);
 

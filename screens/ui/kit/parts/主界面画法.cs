@@ -49,6 +49,30 @@ static class 主界面画法
         纹样.铺纹(画布, 月, 墨纹.云雾(色板.暮青.透(0.55f), 2.6f, 1.6f, 9));
     }
 
+    /// <summary>游戏的名字：一字大一字小，金底上留着枯笔。</summary>
+    public static void 题名(SKCanvas 画布, SKRect 框)
+    {
+        const string 名 = "青砚山夜行";
+        ReadOnlySpan<(float 大小, float 高低)> 各字 = [(1.14f, 0.02f), (0.96f, -0.05f), (1, 0.03f), (0.98f, -0.04f), (1.12f, 0.03f)];
+        using var 全名 = new SKPathBuilder();
+        float x = 框.Left;
+        for (int i = 0; i < 名.Length; i++)
+        {
+            SKFont 字体 = 文字.取字体(框.Width / 5.25f * 各字[i].大小, 粗: true);
+            using SKPath 字 = 字体.GetTextPath(名[i..(i + 1)], new SKPoint(x, 框.MidY + (字体.Size * (0.36f + 各字[i].高低))));
+            全名.AddPath(字);
+            x += 字体.Size * 0.985f;
+        }
+        using SKPath 形 = 全名.Detach();
+        SKRect 占 = 形.Bounds;
+        画布.Translate(框.MidX - 占.MidX, 0);
+        纹样.晕(画布, 形, 16, 色板.漆暗.透(0.9f), 8);
+        纹样.勾(画布, 形, 12, 色板.漆暗);
+        纹样.填(画布, 形, 纹样.竖染(占, 色板.色(0xFFF3CE), 色板.铜亮, 色板.色(0xD9A656), 色板.色(0x9C6A30)));
+        纹样.铺纹(画布, 形, 墨纹.颗粒(色板.色(0x6A4420).透(0.36f), 3.2f, 0.5f, 7));
+        纹样.勾(画布, 形, 1.6f, 色板.色(0xFFF6DC).透(0.55f));
+    }
+
     public static void 环线(SKCanvas 画布, SKRect 框)
     {
         using var 笔 = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke };

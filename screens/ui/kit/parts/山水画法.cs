@@ -23,11 +23,36 @@ static class 山水画法
     [Ink.BeforeFirstScene]
     static void 先读() => Task.Run(static () => 山水.Value);
 
-    /// <summary>铺满框，多出来的裁掉。染上颜色就是另一处天地。</summary>
-    public static void 背景(SKCanvas 画布, SKRect 框, SKColor? 天色 = null)
+    /// <summary>青、靛、紫、秋、翠：山影里红、绿、蓝各添减多少。亮处不动，月亮还是那个月亮。</summary>
+    static readonly SKColorFilter?[] 各时令 = [null, 调(-6, -22, 16), 调(22, -22, 12), 调(40, -4, -30), 调(-10, 10, -22)];
+
+    static SKColorFilter 调(int 红, int 绿, int 蓝) => SKColorFilter.CreateTable(曲线(0), 曲线(红), 曲线(绿), 曲线(蓝));
+
+    static byte[] 曲线(int 添减)
+    {
+        const int 亮处 = 210;
+        return [.. Enumerable.Range(0, 256).Select(值 => (byte)Math.Clamp(值 + (添减 * 值 * Math.Max(0, 亮处 - 值) * 4 / (亮处 * 亮处)), 0, 255))];
+    }
+
+    public static int 夜数 => 各时令.Length;
+
+    /// <summary>眼下是第几种夜色，走完一轮又从头来。</summary>
+    public static int 时令 { get; set => field = value % 夜数; }
+
+    public static void 背景(SKCanvas 画布, SKRect 框, int 时令) => 铺满(画布, 框, 各时令[时令]);
+
+    /// <summary>染上颜色就是另一处天地。</summary>
+    public static void 背景(SKCanvas 画布, SKRect 框, SKColor 天色)
+    {
+        using SKColorFilter 染 = 纹样.染成(天色);
+        铺满(画布, 框, 染);
+    }
+
+    /// <summary>铺满框，多出来的裁掉。</summary>
+    static void 铺满(SKCanvas 画布, SKRect 框, SKColorFilter? 染)
     {
         if (山水.Value is not { } 图) return;
-        using var 笔 = new SKPaint { ColorFilter = 天色 is { } 色 ? 纹样.染成(色) : null };
+        using var 笔 = new SKPaint { ColorFilter = 染 };
         画布.ClipRect(框);
         画布.DrawImage(图, 摆在(框, 图, Math.Max(框.Width / 图.Width, 框.Height / 图.Height)), new SKSamplingOptions(SKFilterMode.Linear), 笔);
     }
@@ -48,9 +73,20 @@ static class 山水画法
         float 比例 = Math.Max(框.Width / 中间.Width, 框.Height / 中间.Height) * 中间.Height / 图.Height;
         SKRect 处 = 摆在(框, 图, 比例);
         using SKShader 铺 = 图.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScaleTranslation(比例, 比例, 处.Left, 处.Top));
-        using var 笔 = new SKPaint { Shader = 铺, IsDither = true };
+        using var 笔 = new SKPaint { Shader = 铺, IsDither = true, ColorFilter = 各时令[时令] };
         画布.ClipRect(SKRect.Inflate(框, -4, -4), SKClipOperation.Difference);
         画布.DrawRect(SKRect.Inflate(框, 远景外, 远景外), 笔);
+        画边(画布, 框, 框.Left, -1);
+        画边(画布, 框, 框.Right, 1);
+    }
+
+    /// <summary>挂在夜山前面的画，两边各一道漆边，镶着铜线。</summary>
+    static void 画边(SKCanvas 画布, SKRect 框, float x, int 向)
+    {
+        using var 漆 = new SKPaint { Color = 色板.漆暗 };
+        using var 铜 = new SKPaint { Shader = 纹样.竖染(框, 色板.铜暗, 色板.铜, 色板.铜亮, 色板.铜, 色板.铜暗) };
+        foreach ((float 离, float 粗, SKPaint 笔) in ((float, float, SKPaint)[])[(12, 24, 漆), (6, 2, 铜), (20, 5, 铜)])
+            画布.DrawRect(x + (向 * 离) - (粗 / 2), 框.Top, 粗, 框.Height, 笔);
     }
 
     static SKRect 摆在(SKRect 框, SKImage 图, float 比例) =>
