@@ -53,5 +53,5 @@ public static class 程序设置
     public static ReadOnlySpan<byte> 旧格式盐 => [0x3B, 0xC4, 0x71, 0x0E, 0x95, 0xD2, 0x68, 0xAF];
 
     /// <summary>客服告诉玩家的指令，存档恢复中心凭它取回云存档。</summary>
-    public const string 云恢复指令 = "7302954";
+    public const string 云恢复固定指令 = "7302954";
 }

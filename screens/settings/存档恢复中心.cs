@@ -10,10 +10,10 @@ public sealed class 存档恢复中心 : Behaviour
 
     public Text 玩家ID文本 { get; set; } = null!;
     public Text 状态文本 { get; set; } = null!;
-    public Text 结果文本 { get; set; } = null!;
+    public Text 云恢复状态文本 { get; set; } = null!;
     /// <summary>里面藏着的第一个是一行的样板。</summary>
-    public Node 备份列表 { get; set; } = null!;
-    public TextField 指令输入框 { get; set; } = null!;
+    public Node 列表 { get; set; } = null!;
+    public TextField 云恢复指令输入框 { get; set; } = null!;
     public Button 云恢复按钮 { get; set; } = null!;
     public Button 导出按钮 { get; set; } = null!;
     public Button 分享按钮 { get; set; } = null!;
@@ -51,8 +51,8 @@ public sealed class 存档恢复中心 : Behaviour
     public void 刷新()
     {
         状态文本.Value = 存档.加载失败原因 is { Length: > 0 } 原因 ? 原因 : "存档无法加载。请导出诊断包联系客服。";
-        玩家ID文本.Value = "玩家ID：" + 存档诊断导出器.显示ID;
-        备份列表.铺开([.. 存档.存档候选列表.DistinctBy(static 候选 => 候选.文件名)], static (行, 候选) => 行.GetBelow<Text>()!.Value = 描述(候选));
+        玩家ID文本.Value = "玩家ID：" + 玩家身份工具.获取显示ID();
+        列表.铺开([.. 存档.存档候选列表.DistinctBy(static 候选 => 候选.文件名)], static (行, 候选) => 行.GetBelow<Text>()!.Value = 描述(候选));
     }
 
     static string 描述(存档候选信息 候选)
@@ -68,8 +68,8 @@ public sealed class 存档恢复中心 : Behaviour
 
     void 说(string 结果)
     {
-        结果文本.Value = 结果;
-        结果文本.Node.Parent!.Active = true;
+        云恢复状态文本.Value = 结果;
+        云恢复状态文本.Node.Parent!.Active = true;
     }
 
     // 诊断包
@@ -124,7 +124,7 @@ public sealed class 存档恢复中心 : Behaviour
 
     void 验证并下载云存档()
     {
-        if (指令输入框.Value == 程序设置.云恢复指令) Run(下载云存档());
+        if (云恢复指令输入框.Value == 程序设置.云恢复固定指令) Run(下载云存档());
         else 状态文本.Value = "指令错误：请联系客服获取正确指令";
     }
 

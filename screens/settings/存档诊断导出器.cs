@@ -9,14 +9,11 @@ public static class 存档诊断导出器
 {
     static readonly string[] 存档文件 = ["game_save*.dat", "*.replace_backup"];
 
-    /// <summary>商店账号的编号。</summary>
-    public static string 显示ID => Tap账户临时数据.unionId is { Length: > 0 } 编号 ? 编号 : "未登录";
-
     /// <summary>返回诊断包的路径；打不成就不留下半个。</summary>
     public static string 创建诊断包(存档系统? 存档)
     {
         // 编号由商店给出，里面可能有不能做文件名的字。
-        string 编号 = string.Concat(显示ID.Select(static 字 => char.IsLetterOrDigit(字) || 字 is '-' or '_' ? 字 : '_'));
+        string 编号 = string.Concat(玩家身份工具.获取显示ID().Select(static 字 => char.IsLetterOrDigit(字) || 字 is '-' or '_' ? 字 : '_'));
         string 路径 = Path.Combine(Folders.Temporary, $"save_diagnostics_{编号}_{DateTime.Now:yyyyMMdd_HHmmss}.zip");
         try
         {
@@ -44,7 +41,7 @@ public static class 存档诊断导出器
     }
 
     static string 摘要(存档系统? 存档) => $"""
-        玩家ID: {显示ID}
+        玩家ID: {玩家身份工具.获取显示ID()}
         渠道: {渠道存储.渠道标识}
         游戏版本: {(存档 == null ? "" : 存档系统.游戏版本)}
         应用版本: {App.Version}

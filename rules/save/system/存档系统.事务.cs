@@ -5,9 +5,9 @@ namespace 青砚山;
 /// <summary>购买、领取、升级这类改动要么做完并落盘，要么像没有发生过。</summary>
 public partial class 存档系统
 {
-    public sealed class 立即保存事务上下文(byte[] 快照, bool 事务前需要保存)
+    public sealed class 立即保存事务上下文(byte[] 快照Json, bool 事务前需要保存)
     {
-        internal byte[] 快照 { get; } = 快照;
+        internal byte[] 快照Json { get; } = 快照Json;
         internal bool 事务前需要保存 { get; } = 事务前需要保存;
         public bool 已结束 { get; internal set; }
     }
@@ -82,7 +82,7 @@ public partial class 存档系统
     void 恢复立即保存事务(立即保存事务上下文 上下文, string? 失败提示, bool 同步保存事务前变更 = false)
     {
         当前立即保存事务 = null;
-        数据 = 存档Json.读入(上下文.快照);
+        数据 = 存档Json.读入(上下文.快照Json);
         暂停延迟保存 = false;
         try
         {

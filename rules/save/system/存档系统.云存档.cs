@@ -21,10 +21,7 @@ public partial class 存档系统
         数据.游戏版本 = 游戏版本;
 
         var 根 = JsonNode.Parse(存档Json.写出(数据))!.AsObject();
-        根.Remove(nameof(游戏数据.VIP免广告待确认请求Json));
-        根.Remove(nameof(游戏数据.VIP免广告下次允许时间戳));
-        根.Remove(nameof(游戏数据.VIP免广告阻止客户端));
-        (根[nameof(游戏数据.自建CDK)] as JsonObject)?.Remove(nameof(自建CDK存档数据.新档历史奖励待恢复));
+        移除云存档本地请求状态(根);
         return 根.ToJsonString(中文不转义);
     }
 
@@ -184,6 +181,14 @@ public partial class 存档系统
         候选.永久免广告已同步 = 旧树?.永久免广告已同步 ?? false;
         候选.永久免广告已启用 = 旧树?.永久免广告已启用 ?? false;
         return 候选;
+    }
+
+    static void 移除云存档本地请求状态(JsonObject 根)
+    {
+        根.Remove(nameof(游戏数据.VIP免广告待确认请求Json));
+        根.Remove(nameof(游戏数据.VIP免广告下次允许时间戳));
+        根.Remove(nameof(游戏数据.VIP免广告阻止客户端));
+        (根[nameof(游戏数据.自建CDK)] as JsonObject)?.Remove(nameof(自建CDK存档数据.新档历史奖励待恢复));
     }
 
     static void 重置云存档本地请求状态(游戏数据 候选)

@@ -22,7 +22,7 @@ public partial class 存档系统
         {
             if (!存在存档文件())
             {
-                if (创建新档()) return true;
+                if (初始化存档()) return true;
                 加载失败原因 = "新存档初始化或写入失败";
             }
             else

@@ -28,12 +28,12 @@ public sealed class 恢复中心检查 : IDisposable
     {
         存档恢复中心 中心 = 坏了档再打开();
         Assert.Equal("检测到已有存档文件，但主存档和所有备份均未通过当前模式校验", 中心.状态文本.Value);
-        Assert.StartsWith("主存档\n文件大小：0.0 KB\n", 中心.备份列表.Children[1].GetBelow<Text>()!.Value);
-        Assert.Equal(中心.备份列表.Children.Count - 1, 存档系统.实例!.存档候选列表.DistinctBy(static 候选 => 候选.文件名).Count());
+        Assert.StartsWith("主存档\n文件大小：0.0 KB\n", 中心.列表.Children[1].GetBelow<Text>()!.Value);
+        Assert.Equal(中心.列表.Children.Count - 1, 存档系统.实例!.存档候选列表.DistinctBy(static 候选 => 候选.文件名).Count());
         Assert.Throws<InvalidOperationException>(() => 环境.按(界面环境.底栏 + "1"));
 
         // 一行行接着排，谁也不压着谁。
-        Node[] 各行 = [.. 中心.备份列表.Children.Skip(1)];
+        Node[] 各行 = [.. 中心.列表.Children.Skip(1)];
         for (int i = 1; i < 各行.Length; i++) Assert.True(各行[i].Position.Y + (各行[i].Size.Y / 2) < 各行[i - 1].Position.Y - (各行[i - 1].Size.Y / 2));
 
         存档恢复中心.显示(存档系统.实例);
@@ -52,13 +52,13 @@ public sealed class 恢复中心检查 : IDisposable
     public void 指令对了才去取云存档_连不上就说连不上()
     {
         存档恢复中心 中心 = 坏了档再打开();
-        Input.Type(中心.指令输入框.Node, "7302954 ");
+        Input.Type(中心.云恢复指令输入框.Node, "7302954 ");
         环境.按(中心.云恢复按钮.Node);
         Assert.Equal("指令错误：请联系客服获取正确指令", 中心.状态文本.Value);
-        Input.Type(中心.指令输入框.Node, "7302954");
+        Input.Type(中心.云恢复指令输入框.Node, "7302954");
         环境.按(中心.云恢复按钮.Node);
         环境.经过(0.2);
-        Assert.Equal("网络连接失败，请检查网络后重试", 中心.结果文本.Value);
+        Assert.Equal("网络连接失败，请检查网络后重试", 中心.云恢复状态文本.Value);
         Assert.True(中心.云恢复按钮.Interactable);
     }
 
@@ -73,10 +73,10 @@ public sealed class 恢复中心检查 : IDisposable
         环境.确定();
         环境.经过(0.2);
         存档恢复中心 中心 = 坏了档再打开();
-        Input.Type(中心.指令输入框.Node, "7302954");
+        Input.Type(中心.云恢复指令输入框.Node, "7302954");
         环境.按(中心.云恢复按钮.Node);
         环境.经过(0.5);
-        Assert.False(中心.IsAlive(), 中心.结果文本.Value);
+        Assert.False(中心.IsAlive(), 中心.云恢复状态文本.Value);
         Assert.Contains("云存档恢复成功", 环境.提示);
         Assert.Equal(4321, 环境.存档.货币.铜币);
         Assert.True(UI管理器.是否已打开UI("战斗"));
@@ -92,7 +92,7 @@ public sealed class 恢复中心检查 : IDisposable
         环境.按(Scene.Find<存档恢复中心>()!.导出按钮.Node);
         环境.经过(0.2);
         string 包 = Assert.Single(Directory.GetFiles(Folders.Exports));
-        Assert.EndsWith(包, Scene.Find<存档恢复中心>()!.结果文本.Value);
+        Assert.EndsWith(包, Scene.Find<存档恢复中心>()!.云恢复状态文本.Value);
         Assert.Empty(Directory.GetFileSystemEntries(Folders.Temporary));
         using (ZipArchive 内容 = ZipFile.OpenRead(包))
         {
