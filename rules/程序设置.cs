@@ -34,7 +34,7 @@ public static class 程序设置
     public static string 默认广告应用 { get; set; } = "";
     public static string 默认激励广告位 { get; set; } = "";
 
-    public static string 隐私政策 { get; set; } = "";
+    public static string 隐私政策地址 { get; set; } = "";
 
     // 密钥：打包与读取用同一份，改了就得重新打包，旧存档也读不出来
 

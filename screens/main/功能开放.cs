@@ -14,6 +14,12 @@ public static class 功能开放
     /// <summary>没有数据树时，只有零关就开放的算开放。</summary>
     public static bool 已开放(int 关卡) => 关卡 <= 快捷_存档.最高已通关大关卡;
 
+    /// <summary>没开放的按钮上盖着锁。</summary>
+    public static void 配置开放状态(Node 按钮, int 关卡)
+    {
+        if (按钮.Find("是否开放") is { } 锁) 锁.Active = !已开放(关卡);
+    }
+
     /// <summary>还锁着时告诉玩家到哪一关。</summary>
     public static bool 通过了(int 关卡)
     {

@@ -10,7 +10,7 @@ public sealed class 底部按钮 : Behaviour
 
     sealed record 页签(string 节点, string 界面, string? 功能 = null)
     {
-        public int 关卡 { get; } = 功能 == null ? 0 : 红点系统.开放关卡[功能];
+        public int 关卡 { get; } = 功能 == null ? 0 : 红点系统.功能开放关卡[功能];
     }
 
     static readonly 页签[] 各页签 = [
@@ -19,7 +19,7 @@ public sealed class 底部按钮 : Behaviour
         new("4", "经脉界面", 红点Key.经脉功能),
         new("5", 菜单)];
 
-    限速 刷新时刻 = new(0.5);
+    限速 下次红点刷新时间 = new(0.5);
     Text? 战斗文本;
 
     Toggle? 按钮(页签 页) => Node.Find<Toggle>(页.节点);
@@ -35,11 +35,11 @@ public sealed class 底部按钮 : Behaviour
             }
             // 锁着的先问，免得把开着的那页关掉。
             钮.MayChange = 打开 => !打开 || 可以打开(页);
-            钮.Changed = 打开 => 切换(页, 打开);
+            钮.Changed = 打开 => ToggleValueChanged(页, 打开);
         }
         if (Node.Find<Button>("3") is { } 战斗) (战斗.Clicked, 战斗文本) = (切换到战斗标签, 战斗.Label);
         存档系统.存档数据已替换 += 取消选中;
-        刷新();
+        刷新红点();
     }
 
     protected override void OnDestroyed() => 存档系统.存档数据已替换 -= 取消选中;
@@ -48,18 +48,18 @@ public sealed class 底部按钮 : Behaviour
     {
         // 金字的只有一个：正看着的那一页，或者战斗
         战斗文本?.Color = UI管理器.有页开着 ? 色板.字 : 色板.金字;
-        if (刷新时刻.放行()) 刷新();
+        if (下次红点刷新时间.放行()) 刷新红点();
     }
 
-    void 刷新()
+    /// <summary>到了关卡，锁也在这时打开。</summary>
+    void 刷新红点()
     {
         红点系统.检测功能首次开放();
         foreach (页签 页 in 各页签)
         {
             if (按钮(页) is not { } 钮) continue;
-            bool 开放 = 功能开放.已开放(页.关卡);
-            if (钮.Node.Find("是否开放") is { } 锁) 锁.Active = !开放;
-            红点UI工具.显示(钮.Node, 开放 && 有事(页), 46, new(-39.8f, -28.5f));
+            功能开放.配置开放状态(钮.Node, 页.关卡);
+            红点UI工具.显示(钮.Node, 功能开放.已开放(页.关卡) && 有事(页), 46, new(-39.8f, -28.5f));
         }
     }
 
@@ -69,7 +69,7 @@ public sealed class 底部按钮 : Behaviour
 
     static bool 可以打开(页签 页) => 功能开放.通过了(页.关卡) && 功能开放.可以打开(页.界面);
 
-    void 切换(页签 页, bool 打开)
+    void ToggleValueChanged(页签 页, bool 打开)
     {
         if (!打开) UI管理器.创建互斥面板(null);
         else if (页.界面 == 菜单) UI管理器.创建点击关闭面板(菜单, 回调: 取消选中)?.Get<菜单栏按钮>()?.初始化(this);

@@ -7,7 +7,7 @@ public sealed class 菜单栏按钮 : Behaviour
 {
     sealed record 入口(string 界面, string 按钮, string? 功能, Func<底部按钮, Node?> 打开)
     {
-        public int 关卡 { get; init; } = 功能 == null ? 0 : 红点系统.开放关卡[功能];
+        public int 关卡 { get; init; } = 功能 == null ? 0 : 红点系统.功能开放关卡[功能];
     }
 
     static readonly 入口[] 各入口 = [
@@ -33,7 +33,7 @@ public sealed class 菜单栏按钮 : Behaviour
 
     static 入口 功能(string 界面, string 按钮, string 功能ID) => new(界面, "功能菜单/" + 按钮, 功能ID, _ => UI管理器.创建互斥面板(界面));
 
-    限速 刷新时刻 = new(0.5);
+    限速 下次红点刷新时间 = new(0.5);
 
     public void 初始化(底部按钮 底栏)
     {
@@ -44,18 +44,18 @@ public sealed class 菜单栏按钮 : Behaviour
                 Log.Error("菜单栏按钮未找到：{0}", 口.按钮);
                 continue;
             }
-            if (钮.Node.Find("是否开放") is { } 锁) 锁.Active = !功能开放.已开放(口.关卡);
+            功能开放.配置开放状态(钮.Node, 口.关卡);
             钮.Clicked = () => 打开面板(口, 底栏);
         }
-        刷新();
+        刷新按钮红点();
     }
 
     protected override void OnUpdate()
     {
-        if (刷新时刻.放行()) 刷新();
+        if (下次红点刷新时间.放行()) 刷新按钮红点();
     }
 
-    void 刷新()
+    void 刷新按钮红点()
     {
         foreach (入口 口 in 各入口)
             if (Node.Find(口.按钮 + "/底") is { } 钮)

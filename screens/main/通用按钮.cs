@@ -19,7 +19,7 @@ public sealed class 通用按钮 : Behaviour
         ("活动按钮", "预制体/活动/活动面板", "活动"),
         ("渠道按钮", "预制体/渠道活动/渠道活动面板", null)];
 
-    限速 刷新时刻 = new(1);
+    限速 下次红点刷新时间 = new(1);
 
     protected override void OnFirstFrame()
     {
@@ -29,7 +29,11 @@ public sealed class 通用按钮 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (!刷新时刻.放行()) return;
+        if (下次红点刷新时间.放行()) 刷新红点();
+    }
+
+    void 刷新红点()
+    {
         foreach ((string 名, _, string? 功能) in 各按钮)
             if (功能 != null && Node.Find(名) is { } 钮) 红点UI工具.显示(钮, 功能红点.有(功能), 偏移: new(-0.6f, -1.8f));
     }

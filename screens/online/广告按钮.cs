@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>点了先问一句，答应了就放一段广告；今天还能看就亮着红点。</summary>
 public sealed class 广告按钮 : Behaviour
 {
-    限速 刷新时刻 = new(1);
+    限速 下次刷新时间 = new(1);
 
     public 广告位 广告位 { get; set; }
 
@@ -26,7 +26,7 @@ public sealed class 广告按钮 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (!刷新时刻.放行()) return;
+        if (!下次刷新时间.放行()) return;
         bool 可看 = 广告奖励系统.是否可观看(广告位);
         if (亮红点) 红点UI工具.显示(Node, 可看, 30);
         if (可看标记 != null) 可看标记.Active = 可看;

@@ -15,20 +15,20 @@ public sealed partial class 设置脚本 : Behaviour
 
     protected override void OnFirstFrame()
     {
-        显示当前值();
+        初始化UI组件值();
         音乐滑动条.Changed = static 音量 => 音频设置.音乐音量 = (float)音量;
         音效滑动条.Changed = static 音量 => 音频设置.音效音量 = (float)音量;
         战斗策略下拉框.Changed = static 索引 => 改设置(设置 => 设置.战斗策略 = 索引 != 0);
         失败策略下拉框.Changed = static 索引 => 改设置(设置 => 设置.失败策略 = 索引 != 0);
         游戏帧数下拉框.Changed = static 索引 => 改设置(设置 => Clock.TargetFrameRate = 设置.游戏帧数 = 设置数据.各帧数[索引]);
-        兑换按钮.Clicked = 兑换;
+        兑换按钮.Clicked = 当兑换按钮点击;
         接上云存档();
         接上隐私();
         自建CDK客户端.同步待领取();
         账号权益客户端.同步();
     }
 
-    void 显示当前值()
+    void 初始化UI组件值()
     {
         音乐滑动条.SetSilently(音频设置.音乐音量);
         音效滑动条.SetSilently(音频设置.音效音量);
@@ -49,7 +49,7 @@ public sealed partial class 设置脚本 : Behaviour
         快捷_存档.标记数据变动();
     }
 
-    void 兑换()
+    void 当兑换按钮点击()
     {
         string 兑换码 = 兑换码输入框.Value.Trim();
         if (兑换码 == "")

@@ -9,24 +9,24 @@ public sealed partial class 设置脚本
 
     void 接上隐私()
     {
-        隐私政策按钮.Clicked = 打开隐私政策;
+        隐私政策按钮.Clicked = 当隐私政策按钮点击;
         撤回隐私同意按钮.Clicked = () => UI管理器.显示确认弹窗(
             "撤回后将停止广告等可选服务、注销当前游戏会话并立即退出游戏。下次启动时，您需要重新阅读并同意隐私协议后才能进入游戏。撤回不等于注销账号或删除游戏数据。\n\n是否继续？",
             () =>
             {
                 撤回隐私同意按钮.Interactable = false;
-                协程运行器.运行协程(撤回隐私同意());
+                协程运行器.运行协程(撤回隐私同意协程());
             }, 标题: "确认撤回隐私同意？");
     }
 
-    static void 打开隐私政策()
+    static void 当隐私政策按钮点击()
     {
-        if (程序设置.隐私政策 != "") Device.Current.Open(程序设置.隐私政策);
+        if (程序设置.隐私政策地址 != "") Device.Current.Open(程序设置.隐私政策地址);
         else UI管理器.创建叠加点击关闭面板("预制体/设置/隐私说明");
     }
 
     /// <summary>说撤就撤；关掉面板也不会停在半路。</summary>
-    static IEnumerator<Wait> 撤回隐私同意()
+    static IEnumerator<Wait> 撤回隐私同意协程()
     {
         隐私同意状态.已同意 = false;
         广告服务入口.服务.停止();

@@ -4,7 +4,7 @@ namespace 青砚山;
 public static class 红点系统
 {
     /// <summary>各功能通过哪一大关之后开放。</summary>
-    public static IReadOnlyDictionary<string, int> 开放关卡 { get; } = new Dictionary<string, int>
+    public static IReadOnlyDictionary<string, int> 功能开放关卡 { get; } = new Dictionary<string, int>
     {
         [红点Key.技能功能] = 5, [红点Key.经脉功能] = 10, [红点Key.妖族圣地功能] = 20, [红点Key.太虚古妖功能] = 100,
         [红点Key.灵兽功能] = 20, [红点Key.灵兽合成功能] = 20, [红点Key.异宝功能] = 50, [红点Key.商店功能] = 0,
@@ -76,13 +76,13 @@ public static class 红点系统
 
     /// <summary>菜单里的功能有没有哪个头一回开放；技能和经脉有自己的页签。</summary>
     public static bool 是否存在菜单首次开放红点() =>
-        开放关卡.Any(static 项 => 项.Key is not (红点Key.技能功能 or 红点Key.经脉功能) && 是否功能首次开放未读(项.Key));
+        功能开放关卡.Any(static 项 => 项.Key is not (红点Key.技能功能 or 红点Key.经脉功能) && 是否功能首次开放未读(项.Key));
 
     public static void 检测功能首次开放()
     {
         if (数据 is not { } 档) return;
         红点存档数据 红点 = 档.红点;
-        string[] 新开放 = [.. 开放关卡.Where(项 => 档.最高已通关大关卡 >= 项.Value && !红点.已检测开放功能.Contains(项.Key)).Select(static 项 => 项.Key)];
+        string[] 新开放 = [.. 功能开放关卡.Where(项 => 档.最高已通关大关卡 >= 项.Value && !红点.已检测开放功能.Contains(项.Key)).Select(static 项 => 项.Key)];
         红点.已检测开放功能.AddRange(新开放);
         if (!红点.功能开放记录已初始化)
         {

@@ -3,7 +3,7 @@ namespace 青砚山;
 /// <summary>界面的名字和它的预制体。</summary>
 public static class 界面名录
 {
-    static readonly Dictionary<string, string> 预制体 = new()
+    static readonly Dictionary<string, string> UI字典 = new()
     {
         ["锁妖塔界面"] = "预制体/锁妖塔/锁妖塔面板",
         ["锁妖塔预制体"] = "预制体/锁妖塔/妖灵预制体",
@@ -36,8 +36,8 @@ public static class 界面名录
         ["确认弹窗"] = "预制体/通用/确认弹窗",
     };
 
-    public static IEnumerable<string> 全部预制体 => 预制体.Values;
+    public static IEnumerable<string> 全部预制体 => UI字典.Values;
 
     /// <summary>给的已经是路径，就是它；没有登记的名字到「UI/」下面去找。</summary>
-    public static string 路径(string 界面) => 界面.StartsWith("预制体/") ? 界面 : 预制体.GetValueOrDefault(界面, "UI/" + 界面);
+    public static string 路径(string 界面) => 界面.StartsWith("预制体/") ? 界面 : UI字典.GetValueOrDefault(界面, "UI/" + 界面);
 }

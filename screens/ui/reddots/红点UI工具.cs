@@ -9,13 +9,13 @@ public static class 红点UI工具
     /// <summary>头一次要亮才装上。</summary>
     public static void 显示(Node 按钮, bool 亮, float 尺寸 = 40, Vector2? 偏移 = null)
     {
-        Node? 红点 = 按钮.Find("红点");
-        if (亮) 红点 ??= 装上(按钮, 尺寸, 偏移 ?? new(-6, -6));
+        Node? 红点 = 亮 ? 获取或创建(按钮, 尺寸, 偏移 ?? new(-6, -6)) : 按钮.Find("红点");
         红点?.Active = 亮;
     }
 
-    static Node 装上(Node 按钮, float 尺寸, Vector2 偏移)
+    static Node 获取或创建(Node 按钮, float 尺寸, Vector2 偏移)
     {
+        if (按钮.Find("红点") is { } 已有) return 已有;
         var 红点 = new Node("红点", 按钮);
         红点.Anchor(1, 1);
         (红点.Position, 红点.Size) = (偏移, new(尺寸));
