@@ -26,14 +26,14 @@ public sealed partial class HYKB登录测试入口 : Behaviour
         退出登录按钮.Clicked = () => 离开(商店.注销, "已注销好游快爆账号，游戏即将退出");
         切换账号按钮.Clicked = () => 离开(商店.切换账号, "账号已切换，请重新启动游戏后登录");
         HYKB防沉迷守护.确保创建();
-        HYKB防沉迷守护.防沉迷状态回调 += 处理防沉迷;
+        HYKB防沉迷守护.防沉迷状态回调 += 处理防沉迷状态回调;
         商店.已回话 += 回话.Enqueue;
         商店.初始化(游戏ID);
     }
 
     protected override void OnDestroyed()
     {
-        HYKB防沉迷守护.防沉迷状态回调 -= 处理防沉迷;
+        HYKB防沉迷守护.防沉迷状态回调 -= 处理防沉迷状态回调;
         商店.已回话 -= 回话.Enqueue;
     }
 
@@ -49,43 +49,43 @@ public sealed partial class HYKB登录测试入口 : Behaviour
         {
             case 快爆事.初始化成功:
                 HYKB防沉迷守护.SDK已初始化 = true;
-                if (商店.当前用户 is { } 已有) 验证(已有);
+                if (商店.当前用户 is { } 已有) 处理用户(已有);
                 break;
             case 快爆事.登录成功:
-                验证(一句.用户);
+                处理用户(一句.用户);
                 break;
             case 快爆事.初始化失败:
-                处理失败(一句, $"SDK 初始化失败：{一句.码} {一句.说明}");
+                处理SDK返回码(一句, $"SDK 初始化失败：{一句.码} {一句.说明}");
                 break;
             case 快爆事.登录失败:
-                处理失败(一句, 一句.码 == 玩家取消 ? null : "登录失败，请重试");
+                处理SDK返回码(一句, 一句.码 == 玩家取消 ? null : "登录失败，请重试");
                 break;
         }
     }
 
-    void 处理失败(快爆回话 一句, string? 提示)
+    void 处理SDK返回码(快爆回话 一句, string? 提示)
     {
         bool 归守护管 = HYKB防沉迷守护.管得着(一句.码);
         作罢(归守护管 ? null : 提示);
-        if (归守护管) HYKB防沉迷守护.处理(一句.码, 一句.说明);
+        if (归守护管) HYKB防沉迷守护.处理防沉迷回调(一句.码, 一句.说明);
     }
 
-    void 处理防沉迷(int 码, string 说明)
+    void 处理防沉迷状态回调(int 码, string 说明)
     {
         if (码 == HYKB防沉迷守护.登录失效)
         {
             作罢("登录状态已失效，请重新登录");
             商店.登录();
         }
-        else 说($"防沉迷回调：{码} {说明}");
+        else 设置状态($"防沉迷回调：{码} {说明}");
     }
 
     void 登录()
     {
-        if (商店.当前用户 is { } 用户) 验证(用户);
+        if (商店.当前用户 is { } 用户) 处理用户(用户);
         else
         {
-            说("正在打开好游快爆登录...");
+            设置状态("正在打开好游快爆登录...");
             商店.登录();
         }
     }
@@ -95,7 +95,7 @@ public sealed partial class HYKB登录测试入口 : Behaviour
     {
         if (!账号存档上下文.准备退出当前账号(out string? 错误))
         {
-            说(错误!);
+            设置状态(错误!);
             return;
         }
         作罢(null);
@@ -107,7 +107,7 @@ public sealed partial class HYKB登录测试入口 : Behaviour
         验证中?.Stop();
         HYKB防沉迷守护.撤销准入();
         显示游戏面板(false);
-        if (缘由 != null) 说(缘由);
+        if (缘由 != null) 设置状态(缘由);
     }
 
     void 显示游戏面板(bool 显示)
@@ -116,7 +116,7 @@ public sealed partial class HYKB登录测试入口 : Behaviour
         登录按钮.Node.Active = !显示;
     }
 
-    static void 说(string 文)
+    static void 设置状态(string 文)
     {
         Log.Info("[HYKB测试] {0}", 文.Replace("\n", " | "));
         UI管理器.文本提示(文);

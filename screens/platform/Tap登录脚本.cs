@@ -7,7 +7,7 @@ public sealed partial class Tap登录脚本 : Behaviour
 {
     readonly 渠道登录服务 服务 = 渠道登录服务.当前;
 
-    Tap账号? 账号;
+    Tap账号? currentAccount;
     bool 正在登录或验证, 账号流程已终止;
 
     public Node 登录面板 { get; set; } = null!;
@@ -16,20 +16,20 @@ public sealed partial class Tap登录脚本 : Behaviour
     public Button 退出登录按钮 { get; set; } = null!;
     public Text 登录说明 { get; set; } = null!;
 
-    public bool 已通过合规验证 { get; private set; }
+    public bool isCompliancePassed { get; private set; }
 
     protected override void OnCreated()
     {
         登录按钮.Clicked = () => Run(登录(async () => await 服务.登录(), "登录失败，请重试"));
-        退出登录按钮.Clicked = () => 结束账号("账号已退出，请重新启动游戏");
-        if (服务.合规 is { } 合规) 合规.已回话 += 处理合规结果;
+        退出登录按钮.Clicked = () => ResetToLogin("账号已退出，请重新启动游戏");
+        if (服务.合规 is { } 合规) 合规.已回话 += OnComplianceCallback;
     }
 
     protected override void OnShown() => Run(登录(async () => await 服务.获取当前账号(), null));
 
     protected override void OnDestroyed()
     {
-        if (服务.合规 is { } 合规) 合规.已回话 -= 处理合规结果;
+        if (服务.合规 is { } 合规) 合规.已回话 -= OnComplianceCallback;
     }
 
     IEnumerator<Wait> 登录(Func<Task<Tap账号?>> 请求, string? 失败时说)
@@ -41,7 +41,7 @@ public sealed partial class Tap登录脚本 : Behaviour
         if (!回话.IsCompleted) yield return Wait.Until(() => 回话.IsCompleted);
         if (账号流程已终止) yield break;
 
-        if (回话 is { IsCompletedSuccessfully: true, Result: { } 来者 } && !string.IsNullOrWhiteSpace(来者.unionId)) 认证(来者);
+        if (回话 is { IsCompletedSuccessfully: true, Result: { } 来者 } && !string.IsNullOrWhiteSpace(来者.unionId)) 开始合规认证(来者);
         else
         {
             正在登录或验证 = false;

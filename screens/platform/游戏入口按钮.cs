@@ -11,20 +11,20 @@ public sealed partial class 游戏入口按钮 : Behaviour
 
     public Button 开始游戏按钮 { get; set; } = null!;
     public Button 退出游戏按钮 { get; set; } = null!;
-    public Button 适龄提示按钮 { get; set; } = null!;
+    public Button 适龄年龄提示按钮 { get; set; } = null!;
 
     /// <summary>玩家群：没有群就不露面。</summary>
     public Node 加群 { get; set; } = null!;
     public Text QQ群文本 { get; set; } = null!;
-    public Button 点击加群按钮 { get; set; } = null!;
+    public Button 加QQ群按钮 { get; set; } = null!;
     public Button 复制群号按钮 { get; set; } = null!;
 
     protected override void OnCreated()
     {
-        开始游戏按钮.Clicked = 开始游戏;
+        开始游戏按钮.Clicked = 开始游戏按钮事件;
         退出游戏按钮.Clicked = App.Quit;
-        适龄提示按钮.Clicked = static () => UI管理器.创建点击关闭面板("预制体/通用/适龄提示", UI管理器.UI场景);
-        点击加群按钮.Clicked = 社区配置服务.打开QQ群;
+        适龄年龄提示按钮.Clicked = static () => UI管理器.创建点击关闭面板("预制体/通用/适龄提示", UI管理器.UI场景);
+        加QQ群按钮.Clicked = 社区配置服务.打开QQ群;
         复制群号按钮.Clicked = 社区配置服务.复制QQ群号;
         社区配置服务.配置状态已更新 += 刷新QQ群显示;
         社区配置服务.确保初始化();
@@ -45,9 +45,9 @@ public sealed partial class 游戏入口按钮 : Behaviour
         加群.Active = QQ群文本.Value != "";
     }
 
-    void 开始游戏()
+    void 开始游戏按钮事件()
     {
-        if (!Tap登录.已通过合规验证) UI管理器.文本提示("请先完成 Tap 登录和合规验证");
+        if (!Tap登录.isCompliancePassed) UI管理器.文本提示("请先完成 Tap 登录和合规验证");
         else if (!账号存档上下文.尝试建立当前账号(out string? 错误))
         {
             Log.Error("无法进入游戏：{0}", 错误);

@@ -11,21 +11,21 @@ public sealed class 玩家头像 : Behaviour
 
     protected override void OnShown()
     {
-        游戏账户状态.数据变更 += 刷新;
-        刷新();
+        游戏账户状态.数据变更 += 刷新头像;
+        刷新头像();
     }
 
-    protected override void OnHidden() => 游戏账户状态.数据变更 -= 刷新;
+    protected override void OnHidden() => 游戏账户状态.数据变更 -= 刷新头像;
 
-    void 刷新()
+    void 刷新头像()
     {
         Image 图 = Node.Get<Image>()!;
         if (地址 != 游戏账户状态.头像地址) (地址, 图.Sprite) = (游戏账户状态.头像地址, null);
         StopRoutines();
-        if (!string.IsNullOrEmpty(地址) && 图.Sprite == null) Run(下载(图, 地址));
+        if (!string.IsNullOrEmpty(地址) && 图.Sprite == null) Run(加载头像(图, 地址));
     }
 
-    static IEnumerator<Wait> 下载(Image 图, string 地址)
+    static IEnumerator<Wait> 加载头像(Image 图, string 地址)
     {
         using var 请求 = new HttpRequest(HttpMethod.Get, 地址) { Timeout = 超时秒数, MaxBytes = 外来图片.最大字节数 }.Send();
         yield return Wait.Until(() => 请求.Done);

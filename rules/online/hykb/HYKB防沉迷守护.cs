@@ -44,22 +44,22 @@ public sealed class HYKB防沉迷守护 : Behaviour
     protected override void OnUpdate()
     {
         while (回话.TryDequeue(out 快爆回话? 一句))
-            if (一句.事 == 快爆事.防沉迷) 处理(一句.码, 一句.说明);
+            if (一句.事 == 快爆事.防沉迷) 处理防沉迷回调(一句.码, 一句.说明);
     }
 
     /// <summary>登录失败的返回码也可能是防沉迷的意思。</summary>
     public static bool 管得着(int 码) => 码 is 必须退出 or 禁止进入 or 登录失效;
 
-    public static void 处理(int 码, string 说明)
+    public static void 处理防沉迷回调(int 码, string 说明)
     {
         if (码 == 登录失效) 撤销准入();
-        if (码 is 必须退出 or 禁止进入) 强制退出(码, 说明);
-        else if (码 == 登录失效 && 账号存档上下文.已建立) 强制退出(码, 说明 == "" ? "登录状态已失效" : 说明);
+        if (码 is 必须退出 or 禁止进入) 开始强制退出(码, 说明);
+        else if (码 == 登录失效 && 账号存档上下文.已建立) 开始强制退出(码, 说明 == "" ? "登录状态已失效" : 说明);
         else 防沉迷状态回调?.Invoke(码, 说明);
     }
 
     /// <summary>进度写不成也得退。</summary>
-    static void 强制退出(int 码, string 说明)
+    static void 开始强制退出(int 码, string 说明)
     {
         if (正在退出) return;
         Log.Warning("[HYKB防沉迷] SDK要求退出 code={0} message={1}", 码, 说明);
