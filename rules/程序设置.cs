@@ -31,8 +31,8 @@ public static class 程序设置
     public static string 腾讯首页 { get; set; } = "https://www.qq.com/";
 
     // 广告网络发给这个游戏的编号，问不到服务器时用。
-    public static string 默认广告应用 { get; set; } = "";
-    public static string 默认激励广告位 { get; set; } = "";
+    public static string 默认AppId { get; set; } = "";
+    public static string 默认激励广告位Id { get; set; } = "";
 
     public static string 隐私政策地址 { get; set; } = "";
 

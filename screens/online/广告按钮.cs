@@ -13,8 +13,8 @@ public sealed class 广告按钮 : Behaviour
     public bool 亮红点 { get; set; } = true;
 
     /// <summary>换着显示：今天还能看，或者已经看过、好处正管用。</summary>
-    public Node? 可看标记 { get; set; }
-    public Node? 看过标记 { get; set; }
+    public Node? 默认图标 { get; set; }
+    public Node? 激活图标 { get; set; }
 
     /// <summary>问一句要不要看。会员多给的那一份在问句里标着红。</summary>
     public static void 问(广告位 位, Action 答应)
@@ -29,8 +29,8 @@ public sealed class 广告按钮 : Behaviour
         if (!下次刷新时间.放行()) return;
         bool 可看 = 广告奖励系统.是否可观看(广告位);
         if (亮红点) 红点UI工具.显示(Node, 可看, 30);
-        if (可看标记 != null) 可看标记.Active = 可看;
-        if (看过标记 != null) 看过标记.Active = !可看;
+        if (默认图标 != null) 默认图标.Active = 可看;
+        if (激活图标 != null) 激活图标.Active = !可看;
     }
 
     void 点击()

@@ -17,7 +17,7 @@ public sealed class 渠道活动行 : Behaviour
         (名称.Value, 时间.Value) = (活动.name!, 活动.timeText!);
         Node.Get<Button>()!.Clicked = () => 打开(活动.linkUrl!);
         StopRoutines();
-        Run(活动图片.取得(活动.imageUrl!, 图 => 图片.Sprite = 图));
+        Run(活动图片.加载活动图片(活动.imageUrl!, 图 => 图片.Sprite = 图));
     }
 
     static void 打开(string 链接)

@@ -13,17 +13,17 @@ public sealed class 渠道活动面板 : Behaviour
     protected override void OnFirstFrame()
     {
         var 文档 = new 远程文档<渠道活动配置>(配置地址, $"channel_activities_{渠道存储.渠道标识}_v1", 64 * 1024, "[渠道活动]") { 查看类型 = false };
-        bool 有缓存 = 文档.当前 != null;
-        if (有缓存) 摆出(文档.当前!.activities!.FindAll(static 活动 => 活动!.正在进行));
+        bool 有缓存 = 文档.当前配置 != null;
+        if (有缓存) 刷新活动列表(文档.当前配置!.activities!.FindAll(static 活动 => 活动!.正在进行));
         else 状态文本.Value = 隐私同意状态.已同意 ? "活动加载中..." : "暂无活动";
         if (隐私同意状态.已同意) Run(文档.取回(static _ => true, 取到了 =>
         {
-            if (取到了) 摆出(文档.当前!.activities!);
+            if (取到了) 刷新活动列表(文档.当前配置!.activities!);
             else if (!有缓存) 状态文本.Value = "活动加载失败，请稍后再试";
         }));
     }
 
-    void 摆出(List<渠道活动数据?> 各活动)
+    void 刷新活动列表(List<渠道活动数据?> 各活动)
     {
         状态文本.Value = 各活动.Count == 0 ? "暂无活动" : "";
         活动列表.铺开(各活动, (行, 活动) => 行.Get<渠道活动行>()!.显示(活动!));

@@ -27,9 +27,9 @@ public sealed class 玩家头像 : Behaviour
 
     static IEnumerator<Wait> 加载头像(Image 图, string 地址)
     {
-        using var 请求 = new HttpRequest(HttpMethod.Get, 地址) { Timeout = 超时秒数, MaxBytes = 外来图片.最大字节数 }.Send();
+        using var 请求 = new HttpRequest(HttpMethod.Get, 地址) { Timeout = 超时秒数, MaxBytes = 外来图片.最大图片字节数 }.Send();
         yield return Wait.Until(() => 请求.Done);
-        if (请求.Succeeded) 图.Sprite = 外来图片.读("头像", 请求.Bytes);
+        if (请求.Succeeded) 图.Sprite = 外来图片.尝试创建图片("头像", 请求.Bytes);
         else Log.Warning("头像加载失败: {0}", 请求.Error);
     }
 }

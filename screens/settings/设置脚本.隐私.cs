@@ -29,7 +29,7 @@ public sealed partial class 设置脚本
     static IEnumerator<Wait> 撤回隐私同意协程()
     {
         隐私同意状态.已同意 = false;
-        广告服务入口.服务.停止();
+        广告服务入口.服务.停止服务();
         yield return Wait.For(云存档Api客户端.注销(static 错误 =>
         {
             if (错误 != null) Log.Warning("[隐私] 注销游戏会话失败 {0}", 错误);

@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>一个活动。字段名是服务器的。</summary>
 public sealed record 渠道活动数据
 {
-    const string 图片路径前缀 = "/uploads/channel-activities/";
+    const string 活动图片路径前缀 = "/uploads/channel-activities/";
 
     public string? id { get; init; }
     public string? name { get; init; }
@@ -16,21 +16,21 @@ public sealed record 渠道活动数据
     public string? linkUrl { get; init; }
 
     public bool 有效 =>
-        有字(id, 64) && id!.All(static 字 => char.IsAsciiLetterOrDigit(字) || 字 is '_' or '-')
-        && 有字(name, 100) && 有字(timeText, 200)
+        长度有效(id, 64) && id!.All(static 字 => char.IsAsciiLetterOrDigit(字) || 字 is '_' or '-')
+        && 长度有效(name, 100) && 长度有效(timeText, 200)
         && 时刻(startsAt) < 时刻(endsAt)
-        && 有字(imageUrl, 2048) && 是自家图片(imageUrl)
-        && 有字(linkUrl, 2048) && 网址.是Https链接(linkUrl);
+        && 长度有效(imageUrl, 2048) && 是可信活动图片链接(imageUrl)
+        && 长度有效(linkUrl, 2048) && 网址.是Https链接(linkUrl);
 
     public bool 正在进行 => 时刻(startsAt) <= DateTimeOffset.Now && DateTimeOffset.Now < 时刻(endsAt);
 
-    static bool 有字(string? 文本, int 最长) => !string.IsNullOrWhiteSpace(文本) && 文本.Length <= 最长;
+    static bool 长度有效(string? 文本, int 最长) => !string.IsNullOrWhiteSpace(文本) && 文本.Length <= 最长;
 
     static DateTimeOffset? 时刻(string? 文本) =>
         DateTimeOffset.TryParse(文本, CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal, out DateTimeOffset 时刻) ? 时刻 : null;
 
     /// <summary>图片只从游戏服务器下载。</summary>
-    static bool 是自家图片(string? 链接) =>
+    static bool 是可信活动图片链接(string? 链接) =>
         网址.是Https链接(链接) && new Uri(链接) is var 图片
-        && 图片.Host == new Uri(程序设置.游戏服务器).Host && 图片.AbsolutePath.StartsWith(图片路径前缀, StringComparison.Ordinal);
+        && 图片.Host == new Uri(程序设置.游戏服务器).Host && 图片.AbsolutePath.StartsWith(活动图片路径前缀, StringComparison.Ordinal);
 }

@@ -9,8 +9,10 @@ public static partial class 广告奖励系统
 
     public static int 今日实际观看次数 => Math.Max(0, 通用?.今日实际观看广告次数 ?? 0);
 
+    static bool 今日已免广告 => 今日实际观看次数 >= 每日免广告所需观看次数;
+
     /// <summary>今天看够了，或者这个账号从此不用看。</summary>
-    public static bool 免看广告 => 今日实际观看次数 >= 每日免广告所需观看次数 || 存档系统.实例?.数据?.永久免广告 == true;
+    public static bool 免看广告 => 今日已免广告 || 存档系统.实例?.数据?.永久免广告 == true;
 
     public static int 获取每日上限(广告位 位) => 位 switch
     {

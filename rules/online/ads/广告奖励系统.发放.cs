@@ -9,7 +9,7 @@ public static partial class 广告奖励系统
     static int 每次门票 => 2 + VIP.获取圣地门票广告数量();
 
     /// <summary>在事务里用。返回要摆给玩家看的；好处管一整天的那几种没有东西可摆。</summary>
-    public static 奖励数据? 发放(广告位 位)
+    public static 奖励数据? 处理广告成功(广告位 位)
     {
         奖励数据? 所得 = 生效(位, 快捷_存档.存档.通用);
         if (所得 != null) 奖励发放.发放([所得]);

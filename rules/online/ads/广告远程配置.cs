@@ -15,15 +15,15 @@ public sealed record 广告远程配置
     public bool debug { get; init; }
 
     /// <summary>问不到服务器时用的。</summary>
-    public static 广告远程配置 默认 => new()
+    public static 广告远程配置 创建默认配置() => new()
     {
         schemaVersion = 1,
         platform = "android",
         packageName = 程序设置.包名,
         enabled = true,
-        appId = 程序设置.默认广告应用,
+        appId = 程序设置.默认AppId,
         appName = "青砚山夜行",
-        rewardedAdSlotId = 程序设置.默认激励广告位,
+        rewardedAdSlotId = 程序设置.默认激励广告位Id,
         useMediation = true,
     };
 

@@ -11,7 +11,7 @@ public static partial class 云存档Api客户端
     static string? 登录错误;
 
     public static 服务器会话? 会话 { get; private set; }
-    public static int PlayerId => 会话?.玩家ID ?? 0;
+    public static int PlayerId => 会话?.PlayerId ?? 0;
 
     [BeforeFirstScene]
     static void 重置() => (会话, 登录中) = (null, null);

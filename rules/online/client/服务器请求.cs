@@ -6,13 +6,15 @@ namespace 青砚山;
 /// <summary>发给自家服务器的请求：地址、会话和时限都在这里定下。</summary>
 public static class 服务器请求
 {
-    const string 基础路径 = "/guessword", 会话头 = "X-Session-Token";
+    const string 会话头 = "X-Session-Token";
     const int 最多送几次 = 2, 最长的话 = 100;
 
-    public static HttpRequest Get(string 路径, 服务器会话? 会话, double 超时秒数 = 8) => 发出(HttpMethod.Get, 路径, null, 会话?.令牌, 超时秒数);
+    static string 基础地址 => 程序设置.游戏服务器 + "/guessword";
+
+    public static HttpRequest Get(string 路径, 服务器会话? 会话, double 超时秒数 = 8) => 发出(HttpMethod.Get, 路径, null, 会话?.SessionToken, 超时秒数);
 
     public static HttpRequest Post(string 路径, object 内容, 服务器会话? 会话, double 超时秒数 = 8) =>
-        Post(路径, 内容, 会话?.令牌, 超时秒数);
+        Post(路径, 内容, 会话?.SessionToken, 超时秒数);
 
     public static HttpRequest Post(string 路径, object 内容, string? 令牌, double 超时秒数) =>
         发出(HttpMethod.Post, 路径, 内容 as string ?? JsonSerializer.Serialize(内容), 令牌, 超时秒数);
@@ -36,11 +38,11 @@ public static class 服务器请求
     /// <summary>一直开着的一条，一点一点地收，没有时限。</summary>
     public static HttpRequest 收听(string 路径, 服务器会话 会话, string? 听到哪里, Action<ReadOnlyMemory<byte>> 收到)
     {
-        var 请求 = new HttpRequest(HttpMethod.Get, 程序设置.游戏服务器 + 基础路径 + 路径)
+        var 请求 = new HttpRequest(HttpMethod.Get, 基础地址 + 路径)
         {
             FollowsRedirects = false,
             Received = 收到,
-            Headers = { ["Accept"] = "text/event-stream", ["Cache-Control"] = "no-cache", [会话头] = 会话.令牌 },
+            Headers = { ["Accept"] = "text/event-stream", ["Cache-Control"] = "no-cache", [会话头] = 会话.SessionToken },
         };
         if (听到哪里 != null) 请求.Headers["Last-Event-ID"] = 听到哪里;
         return 请求.Send();
@@ -48,7 +50,7 @@ public static class 服务器请求
 
     static HttpRequest 发出(HttpMethod 方法, string 路径, string? 正文, string? 令牌, double 超时秒数)
     {
-        var 请求 = new HttpRequest(方法, 程序设置.游戏服务器 + 基础路径 + 路径)
+        var 请求 = new HttpRequest(方法, 基础地址 + 路径)
         {
             Body = 正文 == null ? null : System.Text.Encoding.UTF8.GetBytes(正文),
             Timeout = 超时秒数,

@@ -19,13 +19,13 @@ public static class 游戏更新配置服务
     }
 
     public static 游戏更新状态 当前状态 =>
-        文档.当前 is not { enabled: true } 最新 || 程序设置.构建号 >= 最新.latestVersionCode ? 游戏更新状态.无更新
+        文档.当前配置 is not { enabled: true } 最新 || 程序设置.构建号 >= 最新.latestVersionCode ? 游戏更新状态.无更新
         : 最新.forceUpdate || 程序设置.构建号 < 最新.minimumSupportedVersionCode ? 游戏更新状态.强制更新
         : 游戏更新状态.普通更新;
 
-    public static int 当前配置修订号 => 文档.当前?.configRevision ?? 0;
-    public static string 最新版本名称 => 文档.当前?.latestVersionName ?? "";
-    public static string 更新内容 => 文档.当前?.updateContent ?? "";
+    public static int 当前配置修订号 => 文档.当前配置?.configRevision ?? 0;
+    public static string 最新版本名称 => 文档.当前配置?.latestVersionName ?? "";
+    public static string 更新内容 => 文档.当前配置?.updateContent ?? "";
 
     /// <summary>这次运行还没有问到过，就去问。</summary>
     public static void 确保初始化()
@@ -45,7 +45,7 @@ public static class 游戏更新配置服务
     /// <summary>修订号只进不退；同一号的内容不会变。</summary>
     static bool 接受(更新远程配置 新的)
     {
-        if (文档.当前 is not { } 现有 || 新的.configRevision > 现有.configRevision) return true;
+        if (文档.当前配置 is not { } 现有 || 新的.configRevision > 现有.configRevision) return true;
         if (新的.configRevision < 现有.configRevision) Log.Warning("[游戏更新] 已忽略低于本地缓存修订号的配置");
         else if (新的 != 现有) Log.Error("[游戏更新] 同一修订号配置内容不一致，已保留本地配置");
         return false;
@@ -53,6 +53,6 @@ public static class 游戏更新配置服务
 
     public static void 前往更新()
     {
-        if (当前状态 != 游戏更新状态.无更新 && !网址.打开(文档.当前!.tapTapUpdateUrl)) 告诉玩家.文本提示("更新链接暂不可用，请稍后重试");
+        if (当前状态 != 游戏更新状态.无更新 && !网址.打开(文档.当前配置!.tapTapUpdateUrl)) 告诉玩家.文本提示("更新链接暂不可用，请稍后重试");
     }
 }

@@ -18,7 +18,7 @@ public static class 社区配置服务
         已成功请求 = false;
     }
 
-    static 社区远程配置? 可用配置 => 文档.当前 is { enabled: true } 配置 ? 配置 : null;
+    static 社区远程配置? 可用配置 => 文档.当前配置 is { enabled: true } 配置 ? 配置 : null;
 
     public static string 当前QQ群号 => 可用配置?.qqGroupNumber ?? 程序设置.默认QQ群号;
 

@@ -16,13 +16,13 @@ public sealed class 激励视频检查 : IDisposable
     {
         环境?.Dispose();
         穿山甲SDK.当前 = null;
-        程序设置.默认广告应用 = 程序设置.默认激励广告位 = "";
+        程序设置.默认AppId = 程序设置.默认激励广告位Id = "";
     }
 
     void 开始(bool 已同意 = true)
     {
         穿山甲SDK.当前 = 网络;
-        程序设置.默认广告应用 = 程序设置.默认激励广告位 = "自带";
+        程序设置.默认AppId = 程序设置.默认激励广告位Id = "自带";
         环境 = new(已同意: 已同意, 网络: 服务器.On(程序设置.游戏服务器 + "/game-config/ads/android", _ => 答复));
     }
 
@@ -31,7 +31,7 @@ public sealed class 激励视频检查 : IDisposable
     {
         bool? 结果 = null;
         int 已有 = 环境!.提示.Length;
-        广告服务入口.服务.播放(看完 => 结果 = 看完);
+        广告服务入口.服务.请求广告(看完 => 结果 = 看完);
         环境.游戏.Pass(0.1);
         return (结果, 环境.提示.Length > 已有 ? 环境.提示[^1] : null);
     }
@@ -99,7 +99,7 @@ public sealed class 激励视频检查 : IDisposable
         网络.放映着.SetResult(true);
         Assert.Equal((true, null), 看());
 
-        广告服务入口.服务.停止();
+        广告服务入口.服务.停止服务();
         Assert.Equal((false, null), 看());
         Assert.Equal(2, 网络.经过.Count(static 事 => 事 == "放掉"));
     }
