@@ -10,7 +10,7 @@ public sealed class 底部按钮 : Behaviour
 
     sealed record 页签(string 节点, string 界面, string? 功能 = null)
     {
-        public int 关卡 { get; } = 功能 == null ? 0 : 红点系统.功能开放关卡[功能];
+        public int 开放关卡 { get; } = 功能 == null ? 0 : 红点系统.功能开放关卡[功能];
     }
 
     static readonly 页签[] 各页签 = [
@@ -58,8 +58,8 @@ public sealed class 底部按钮 : Behaviour
         foreach (页签 页 in 各页签)
         {
             if (按钮(页) is not { } 钮) continue;
-            功能开放.配置开放状态(钮.Node, 页.关卡);
-            红点UI工具.显示(钮.Node, 功能开放.已开放(页.关卡) && 有事(页), 46, new(-39.8f, -28.5f));
+            功能开放.配置开放状态(钮.Node, 页.开放关卡);
+            红点UI工具.显示(钮.Node, 功能开放.已开放(页.开放关卡) && 有事(页), 46, new(-39.8f, -28.5f));
         }
     }
 
@@ -67,7 +67,7 @@ public sealed class 底部按钮 : Behaviour
         ? 红点系统.是否存在菜单首次开放红点() || 功能红点.有(红点Key.成就功能) || 功能红点.有(红点Key.太虚古妖功能)
         : 页.功能 != null && (红点系统.是否功能首次开放未读(页.功能) || 功能红点.有(页.功能));
 
-    static bool 可以打开(页签 页) => 功能开放.通过了(页.关卡) && 功能开放.可以打开(页.界面);
+    static bool 可以打开(页签 页) => 功能开放.通过了(页.开放关卡) && 功能开放.可以打开(页.界面);
 
     void ToggleValueChanged(页签 页, bool 打开)
     {

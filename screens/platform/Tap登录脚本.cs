@@ -16,7 +16,7 @@ public sealed partial class Tap登录脚本 : Behaviour
     public Button 退出登录按钮 { get; set; } = null!;
     public Text 登录说明 { get; set; } = null!;
 
-    public bool isCompliancePassed { get; private set; }
+    public bool 已通过合规验证 { get; private set; }
 
     protected override void OnCreated()
     {

@@ -28,7 +28,7 @@ public sealed partial class Tap登录脚本
         else if (结果 is 限制时段 or 时长用尽)
         {
             // 怎么说、何时能玩，由商店自己的弹窗告诉玩家；过后它会再来通过。
-            isCompliancePassed = false;
+            已通过合规验证 = false;
             显示游戏按钮(false);
         }
         else if (结果 != 通过) ResetToLogin(结果 switch
@@ -39,16 +39,16 @@ public sealed partial class Tap登录脚本
             9002 => "实名认证未完成，请重新启动游戏后重试",
             _ => "合规验证未完成，请重新启动游戏后重试",
         });
-        else if (!isCompliancePassed && 放行()) UI管理器.文本提示("合规验证通过，欢迎进入游戏！");
+        else if (!已通过合规验证 && 放行()) UI管理器.文本提示("合规验证通过，欢迎进入游戏！");
     }
 
     bool 放行()
     {
         正在登录或验证 = false;
-        isCompliancePassed = Tap账户临时数据.尝试保存(currentAccount, out string? 错误);
-        显示游戏按钮(isCompliancePassed);
+        已通过合规验证 = Tap账户临时数据.尝试保存(currentAccount, out string? 错误);
+        显示游戏按钮(已通过合规验证);
         if (错误 != null) UI管理器.文本提示(错误);
-        return isCompliancePassed;
+        return 已通过合规验证;
     }
 
     /// <summary>从商店退出登录，说明缘由，然后退出游戏：下一个账号总是从头开始。</summary>
@@ -61,7 +61,7 @@ public sealed partial class Tap登录脚本
             return;
         }
         账号流程已终止 = true;
-        isCompliancePassed = false;
+        已通过合规验证 = false;
         显示游戏按钮(false);
         登录面板.Active = false;
         服务.合规?.退出();

@@ -47,7 +47,7 @@ public sealed partial class 游戏入口按钮 : Behaviour
 
     void 开始游戏按钮事件()
     {
-        if (!Tap登录.isCompliancePassed) UI管理器.文本提示("请先完成 Tap 登录和合规验证");
+        if (!Tap登录.已通过合规验证) UI管理器.文本提示("请先完成 Tap 登录和合规验证");
         else if (!账号存档上下文.尝试建立当前账号(out string? 错误))
         {
             Log.Error("无法进入游戏：{0}", 错误);

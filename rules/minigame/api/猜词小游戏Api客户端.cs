@@ -40,7 +40,7 @@ public static class 猜词小游戏Api客户端
             yield break;
         }
         T? 响应 = null;
-        string? 错误 = 请求.Succeeded ? null : 说明失败(请求, 问时);
+        string? 错误 = 请求.Succeeded ? null : 生成错误文本(请求, 问时);
         if (错误 == null && (响应 = 请求.读答复<T>(out string? 读不懂)) == null)
         {
             错误 = "服务器的答复读不懂";
@@ -49,7 +49,7 @@ public static class 猜词小游戏Api客户端
         回调(响应, 错误);
     }
 
-    static string 说明失败(HttpRequest 请求, 服务器会话 问时)
+    static string 生成错误文本(HttpRequest 请求, 服务器会话 问时)
     {
         if (请求.Status == 401) 云存档Api客户端.清除失效会话(问时);
         string 错误 = 请求.Status switch

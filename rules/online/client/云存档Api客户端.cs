@@ -50,7 +50,7 @@ public static partial class 云存档Api客户端
         yield return Wait.Until(() => 请求.Done);
 
         if (Tap账户临时数据.unionId != unionId || 账号存档上下文.账号指纹 != 指纹) yield break;
-        if (!请求.Succeeded) 登录错误 = 说明失败(请求);
+        if (!请求.Succeeded) 登录错误 = 生成错误文本(请求);
         else if (请求.读答复<云存档登录响应>(out string? 原因) is { session_token: { Length: > 0 } 令牌, player_id: > 0 and var 玩家ID })
         {
             会话 = new(令牌, 玩家ID, unionId!, 指纹);
@@ -72,7 +72,7 @@ public static partial class 云存档Api客户端
             会话 = null;
             using HttpRequest 请求 = 服务器请求.Post("/api/v1/auth/logout", "", 原来的, 超时秒数: 10);
             yield return Wait.Until(() => 请求.Done);
-            if (!请求.Succeeded) 错误 = 说明失败(请求);
+            if (!请求.Succeeded) 错误 = 生成错误文本(请求);
         }
         回调(错误);
     }
@@ -84,7 +84,7 @@ public static partial class 云存档Api客户端
     }
 
     /// <summary>记下失败的请求，给出要告诉玩家的话。</summary>
-    static string 说明失败(HttpRequest 请求)
+    static string 生成错误文本(HttpRequest 请求)
     {
         string 正文 = 请求.说的话();
         Log.Warning("[云存档API] {0} 失败 code={1}, result={2}, error={3}, body={4}", new Uri(请求.Address).AbsolutePath, 请求.Status, 请求.Outcome, 请求.Error, 正文);

@@ -46,7 +46,7 @@ public static partial class 云存档Api客户端
     /// <summary>没有答复或服务器出错时，原样再送一次：服务器认得编号，不会写两遍。</summary>
     static IEnumerator<Wait> 写入(string 存档Json, Action<云存档响应?, string?> 回调)
     {
-        if (打包(存档Json, out string? 错误) is not { } 正文)
+        if (尝试创建写入请求(存档Json, out string? 错误) is not { } 正文)
         {
             回调(null, 错误);
             yield break;
@@ -64,7 +64,7 @@ public static partial class 云存档Api客户端
         回调(响应, 错误);
     }
 
-    static string? 打包(string 存档Json, out string? 错误)
+    static string? 尝试创建写入请求(string 存档Json, out string? 错误)
     {
         错误 = null;
         try
@@ -93,7 +93,7 @@ public static partial class 云存档Api客户端
         else if (!请求.Succeeded)
         {
             if (请求.Status == 401) 清除失效会话(问时);
-            错误 = 说明失败(请求);
+            错误 = 生成错误文本(请求);
         }
         else if (请求.读答复<云存档响应>(out string? 原因) is { } 响应)
         {

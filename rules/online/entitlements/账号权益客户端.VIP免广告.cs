@@ -9,16 +9,16 @@ namespace 青砚山;
 /// </summary>
 public static partial class 账号权益客户端
 {
-    const int 所需经验 = 300, 所需广告次数 = 300, 最低构建号 = 2;
+    const int VIP免广告所需经验 = 300, VIP免广告所需广告次数 = 300, 最低构建号 = 2;
     const double 查看间隔 = 5, 重试间隔 = 60;
     const long 不再 = long.MaxValue;
     const string 永久阻止 = "BLOCKED";
 
     static readonly Version 最低客户端版本 = new(1, 0, 1);
 
-    static string 客户端签名 => $"{App.Version}|{程序设置.构建号}";
-    static bool 客户端够新 => 版本够新(App.Version) && 程序设置.构建号 >= 最低构建号;
-    static bool 版本够新(string? 版本) => Version.TryParse(版本, out Version? 现在) && 现在 >= 最低客户端版本;
+    static string 获取当前客户端签名() => $"{App.Version}|{程序设置.构建号}";
+    static bool 客户端够新 => 客户端版本达到最低要求(App.Version) && 程序设置.构建号 >= 最低构建号;
+    static bool 客户端版本达到最低要求(string? 版本) => Version.TryParse(版本, out Version? 现在) && 现在 >= 最低客户端版本;
 
     static IEnumerator<Wait> 守着领取VIP免广告()
     {
@@ -28,7 +28,7 @@ public static partial class 账号权益客户端
             if (!存档系统.时间源已确定 || 存档系统.实例 is not { 存档可读写: true, 数据: { } 树 } || !可以领取(树)) continue;
             if (!存档系统.服务器时间可用 || !客户端够新)
             {
-                Log.Warning("[VIP免广告] 暂停领取：没有可靠的网络时间，或者 {0} 太旧", 客户端签名);
+                Log.Warning("[VIP免广告] 暂停领取：没有可靠的网络时间，或者 {0} 太旧", 获取当前客户端签名());
                 yield break;
             }
             yield return Wait.For(领取VIP免广告());
@@ -37,19 +37,21 @@ public static partial class 账号权益客户端
     }
 
     static bool 可以领取(游戏数据 树) =>
-        !树.本地VIP永久免广告已解锁
-        && 树.通用 is { VIP经验: >= 所需经验, 累计广告观看次数: >= 所需广告次数, VIP等级: >= VIP.最大VIP等级 }
+        !树.本地VIP永久免广告已解锁 && 本地VIP进度满足领取条件(树)
         && (树.VIP免广告下次允许时间戳 == 不再 ? 换过版本(树.VIP免广告阻止客户端) : 树.VIP免广告下次允许时间戳 <= 存档系统.获取当前可靠时间戳());
 
+    static bool 本地VIP进度满足领取条件(游戏数据 树) =>
+        树.通用 is { VIP经验: >= VIP免广告所需经验, 累计广告观看次数: >= VIP免广告所需广告次数, VIP等级: >= VIP.最大VIP等级 };
+
     /// <summary>要求更新客户端的拒绝，更新了就作废。</summary>
-    static bool 换过版本(string? 阻止客户端) => 阻止客户端 is not (null or "" or 永久阻止) && 阻止客户端 != 客户端签名;
+    static bool 换过版本(string? 阻止客户端) => 阻止客户端 is not (null or "" or 永久阻止) && 阻止客户端 != 获取当前客户端签名();
 
     static IEnumerator<Wait> 领取VIP免广告()
     {
         string? 错误 = null;
         yield return Wait.For(云存档Api客户端.确保登录(答 => 错误 = 答));
         if (错误 != null) Log.Warning("[VIP免广告] 暂无法领取：{0}", 错误);
-        if (云存档Api客户端.会话 is not { 有效: true } 会话 || 待确认的请求() is not { } 正文) yield break;
+        if (云存档Api客户端.会话 is not { 有效: true } 会话 || 尝试获取或创建待确认VIP领取请求() is not { } 正文) yield break;
 
         HttpRequest 答复 = null!;
         yield return Wait.For(服务器请求.送到("/api/v1/account/vip-ad-free/claim", 正文, 会话, 超时秒数: 8, 答 => 答复 = 答));
@@ -57,7 +59,7 @@ public static partial class 账号权益客户端
         if (答复.Status == 401) 云存档Api客户端.清除失效会话(会话);
 
         var 响应 = 答复.读答复<VIP免广告领取响应>(out _);
-        if (答复.Status != 200 || 响应 is not { 已领到: true }) 记下拒绝(答复.Status, 响应);
+        if (答复.Status != 200 || 响应 is not { 已领到: true }) 记录VIP领取失败(答复.Status, 响应);
         else if (记下领取("VIP永久免广告状态保存失败", 已解锁: true))
         {
             yield return Wait.For(同步());
@@ -66,7 +68,7 @@ public static partial class 账号权益客户端
     }
 
     /// <summary>没有存进存档的请求不送：丢了答复时要靠它认出是同一次。</summary>
-    static string? 待确认的请求()
+    static string? 尝试获取或创建待确认VIP领取请求()
     {
         if (存档系统.实例 is not { 数据: { } 树 } 存档 || !可以领取(树)) return null;
         if (还能用(树.VIP免广告待确认请求Json)) return 树.VIP免广告待确认请求Json;
@@ -81,8 +83,8 @@ public static partial class 账号权益客户端
         try
         {
             return !string.IsNullOrWhiteSpace(请求)
-                && JsonSerializer.Deserialize<VIP免广告领取请求>(请求) is { client_build: >= 最低构建号, vip_exp: >= 所需经验, total_verified_local_ads: >= 所需广告次数, vip_level: >= VIP.最大VIP等级 } 原来的
-                && Guid.TryParse(原来的.request_id, out _) && 版本够新(原来的.client_version);
+                && JsonSerializer.Deserialize<VIP免广告领取请求>(请求) is { client_build: >= 最低构建号, vip_exp: >= VIP免广告所需经验, total_verified_local_ads: >= VIP免广告所需广告次数, vip_level: >= VIP.最大VIP等级 } 原来的
+                && Guid.TryParse(原来的.request_id, out _) && 客户端版本达到最低要求(原来的.client_version);
         }
         catch (JsonException)
         {
@@ -90,7 +92,7 @@ public static partial class 账号权益客户端
         }
     }
 
-    static void 记下拒绝(long 状态码, VIP免广告领取响应? 响应)
+    static void 记录VIP领取失败(long 状态码, VIP免广告领取响应? 响应)
     {
         string? 缘由 = 响应?.error_code;
         Log.Warning("[VIP免广告] 领取未成功 http={0}, error_code={1}", 状态码, 缘由 ?? "未知");
@@ -98,19 +100,19 @@ public static partial class 账号权益客户端
         (long 何时再问, string? 阻止) = 缘由 switch
         {
             "UNAUTHORIZED" or "RATE_LIMITED" or "REQUEST_ID_CONFLICT" => (现在 + 60, null),
-            "ACCOUNT_AGE_NOT_MET" => (读时间(响应!.eligible_at) is { } 到期 && 到期 > 现在 ? 到期 : 现在 + 3600, null),
+            "ACCOUNT_AGE_NOT_MET" => (尝试读取可领取时间戳(响应!.eligible_at) is { } 到期 && 到期 > 现在 ? 到期 : 现在 + 3600, null),
             "LOCAL_PROGRESS_NOT_MET" => (现在 + 21600, null),
-            "CLIENT_UPDATE_REQUIRED" => (不再, 客户端签名),
+            "CLIENT_UPDATE_REQUIRED" => (不再, 获取当前客户端签名()),
             "ENTITLEMENT_AUTO_GRANT_BLOCKED" => (不再, 永久阻止),
             _ => (现在 + 300, (string?)null),
         };
         // 这一次到此为止的，下回另作一个请求。
-        bool 到此为止 = 状态码 is >= 400 and < 500 and not (401 or 429)
+        bool 应结束VIP领取尝试 = 状态码 is >= 400 and < 500 and not (401 or 429)
             || 缘由 is "ACCOUNT_AGE_NOT_MET" or "LOCAL_PROGRESS_NOT_MET" or "CLIENT_UPDATE_REQUIRED" or "ENTITLEMENT_AUTO_GRANT_BLOCKED" or "INVALID_REQUEST" or "REQUEST_ID_CONFLICT";
-        记下领取("VIP免广告领取状态保存失败", 何时再问, 阻止, 留着请求: !到此为止);
+        记下领取("VIP免广告领取状态保存失败", 何时再问, 阻止, 留着请求: !应结束VIP领取尝试);
     }
 
-    static long? 读时间(string? 文本) =>
+    static long? 尝试读取可领取时间戳(string? 文本) =>
         DateTimeOffset.TryParse(文本, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out DateTimeOffset 时刻) ? 时刻.ToUnixTimeSeconds() : null;
 
     static bool 记下领取(string 失败提示, long 何时再问 = 0, string? 阻止 = null, bool 留着请求 = false, bool 已解锁 = false) =>

@@ -8,12 +8,12 @@ public static partial class 自建CDK客户端
 {
     const double 超时秒数 = 15;
 
-    static Routine? 同步中;
+    static Routine? 同步运行中;
 
     [BeforeFirstScene]
     static void 登记()
     {
-        同步中 = null;
+        同步运行中 = null;
         存档系统.已开局 += static 树 =>
         {
             if (树.自建CDK is { 新档历史奖励待恢复: true }) 同步待领取();
@@ -21,7 +21,7 @@ public static partial class 自建CDK客户端
     }
 
     /// <summary>领回账号名下还没领的；已经在领就不另开一趟。关掉界面也会领完。</summary>
-    public static Routine 同步待领取() => 同步中 is { Running: true } ? 同步中 : 同步中 = 协程运行器.运行协程(同步());
+    public static Routine 同步待领取() => 同步运行中 is { Running: true } ? 同步运行中 : 同步运行中 = 协程运行器.运行协程(同步());
 
     static IEnumerator<Wait> 同步()
     {
@@ -76,7 +76,7 @@ public static partial class 自建CDK客户端
             return (false, "兑换服务响应异常", false);
         }
         if (!发放.ok) return (false, "奖励协议不受支持", false);
-        if (发放.grant_kind == CDKGrant.服务端权益) return 验证服务端权益(发放) is { } 不对 ? (false, 不对, false) : (true, "", true);
+        if (发放.grant_kind == CDKGrant.服务端权益) return 验证服务端权益Grant(发放) is { } 不对 ? (false, 不对, false) : (true, "", true);
         return 处理Grant(发放, 会话, out bool 首次发放) is { } 错误 ? (false, 错误, false) : (true, 首次发放 ? "兑换成功，奖励已发放" : "该奖励已领取", false);
     }
 

@@ -46,7 +46,7 @@ public static partial class 自建CDK客户端
                 string? 错误 = 处理Grant(发放, 会话, out _);
                 if (错误 != null) Log.Error("[自建CDK] {0} 奖励处理失败 grant={1}: {2}", 类, 发放?.grant_id, 错误);
                 if (错误 != null && 历史) yield break;
-                if (错误 == null && !历史) yield return Wait.For(确认(发放!, 会话));
+                if (错误 == null && !历史) yield return Wait.For(Ack(发放!, 会话));
             }
             游标 = 页.has_more ? 页.next_cursor : null;
         }
@@ -54,7 +54,7 @@ public static partial class 自建CDK客户端
     }
 
     /// <summary>答复丢了也不要紧：它会再出现在待领里，那时只确认，不再发。</summary>
-    static IEnumerator<Wait> 确认(CDKGrant 发放, 服务器会话 会话)
+    static IEnumerator<Wait> Ack(CDKGrant 发放, 服务器会话 会话)
     {
         using HttpRequest 请求 = 服务器请求.Post($"/api/v1/reward-grants/{Uri.EscapeDataString(发放.grant_id!)}/ack",
             new { client_version = App.Version, ack_source = "android", 发放.rewards_hash, 发放.grant_version }, 会话, 超时秒数);
@@ -71,7 +71,7 @@ public static partial class 自建CDK客户端
         List<礼包奖励> 各份 = [];
         foreach (CDK奖励项? 项 in 奖励)
         {
-            if (读懂奖励(项, out string? 错误) is not { } 一份) return 错误;
+            if (验证奖励项(项, out string? 错误) is not { } 一份) return 错误;
             各份.Add(一份);
         }
         string 哈希 = 计算奖励哈希(奖励);
@@ -94,22 +94,22 @@ public static partial class 自建CDK客户端
         return null;
     }
 
-    static string? 验证服务端权益(CDKGrant 发放) =>
+    static string? 验证服务端权益Grant(CDKGrant 发放) =>
         发放 is not { grant_id.Length: > 0, grant_version: 支持版本, rewards: { Count: 0 } 没有奖励 } ? "权益协议不受支持"
         : !固定时间相等(计算奖励哈希(没有奖励), 发放.rewards_hash) ? "权益响应校验失败"
         : null;
 
-    static 礼包奖励? 读懂奖励(CDK奖励项? 项, out string? 错误)
+    static 礼包奖励? 验证奖励项(CDK奖励项? 项, out string? 错误)
     {
         错误 = null;
-        if (项 is not { type.Length: > 0, id.ValueKind: not JsonValueKind.Undefined } || 正整数(项.amount) is not { } 数量)
+        if (项 is not { type.Length: > 0, id.ValueKind: not JsonValueKind.Undefined } || 尝试读取正整数(项.amount) is not { } 数量)
         {
             错误 = "奖励数据无效";
             return null;
         }
         switch (项.type)
         {
-            case "item" when 数量 <= 最多物品数 && 正整数(项.id) is { } 编号 and <= int.MaxValue: return new(null, (int)编号, 数量);
+            case "item" when 数量 <= 最多物品数 && 尝试读取正整数(项.id) is { } 编号 and <= int.MaxValue: return new(null, (int)编号, 数量);
             case "currency" when 项.id.ValueKind == JsonValueKind.String && 货币名.TryGetValue(项.id.GetString()!, out string? 货币): return new(货币, 0, 数量);
             default:
                 错误 = 项.type switch { "item" => "物品奖励无效", "currency" => "货币奖励ID无效", _ => "奖励类型无效" };
@@ -117,7 +117,7 @@ public static partial class 自建CDK客户端
         }
     }
 
-    static long? 正整数(JsonElement 值) => 值.ValueKind == JsonValueKind.Number && 值.TryGetInt64(out long 数) && 数 > 0 ? 数 : null;
+    static long? 尝试读取正整数(JsonElement 值) => 值.ValueKind == JsonValueKind.Number && 值.TryGetInt64(out long 数) && 数 > 0 ? 数 : null;
 
     /// <summary>服务器照同样的写法算。</summary>
     public static string 计算奖励哈希(IEnumerable<CDK奖励项?> 奖励)

@@ -63,6 +63,16 @@ public sealed class 外面的礼包码检查 : IDisposable
 
         环境.启动();
         答复 = () => 服务器环境.Json(new { success = false, error = 100017 });
+        // 欠着的存得下，发出去的存不下
+        Disk.BeforeStep = static _ =>
+        {
+            if (存档系统.实例!.数据!.兑换码补发.已完成记录ID.Count > 0) throw new IOException("磁盘已满");
+        };
+        Assert.Equal("您已兑换过此礼包", 兑换());
+        Assert.Contains("待补发奖励暂未成功，请稍后重试", 环境.提示);
+        Assert.Equal((0, 0), 有);
+
+        Disk.BeforeStep = null;
         Assert.Equal("您已兑换过此礼包", 兑换());
         兑换();
         Assert.Equal((50, 3), 有);
@@ -79,7 +89,7 @@ public sealed class 外面的礼包码检查 : IDisposable
         };
         Assert.Equal("兑换成功，账号已切换；奖励已记录，切回原账号后补发", 兑换());
         环境.启动();
-        Assert.True(兑换码.补发待处理奖励());
+        Assert.True(兑换码.尝试补发待处理奖励());
         Assert.Equal((50, 3), 有);
     }
 }

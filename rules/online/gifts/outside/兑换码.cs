@@ -18,14 +18,14 @@ public static partial class 兑换码
             告诉玩家.文本提示("请输入兑换码");
             return;
         }
-        补发待处理奖励();
+        if (!尝试补发待处理奖励() && 存档系统.实例?.数据?.兑换码补发.待补发列表.Count > 0) 告诉玩家.文本提示("待补发奖励暂未成功，请稍后重试");
         if (Tap账户临时数据.unionId is not { } 账号) 告诉玩家.文本提示("请先登录 TapTap 账号");
         else if (存档系统.实例?.数据 == null) 告诉玩家.文本提示("当前账号存档尚未就绪");
         else if (程序设置.礼包码服务 == "") 告诉玩家.文本提示("兑换服务暂时不可用");
-        else 协程运行器.运行协程(兑换(礼包码, 账号));
+        else 协程运行器.运行协程(执行兑换协程(礼包码, 账号));
     }
 
-    static IEnumerator<Wait> 兑换(string 礼包码, string 账号)
+    static IEnumerator<Wait> 执行兑换协程(string 礼包码, string 账号)
     {
         using HttpRequest 请求 = HttpRequest.PostJson(程序设置.礼包码服务 + "/api/v1.0/cdk/game/submit-simple", 请求正文(礼包码, 账号), timeout: 15);
         请求.Headers["Accept"] = "application/json";
@@ -48,16 +48,16 @@ public static partial class 兑换码
             Log.Error("[兑换码] 兑换失败: error={0}, message={1}", 答复.error, 答复.message);
             告诉玩家.文本提示(答复.错误提示);
         }
-        else if (认出奖励(答复.各份) is not { Count: > 0 } 奖励)
+        else if (解析奖励内容(答复.各份) is not { Count: > 0 } 奖励)
         {
             Log.Error("[兑换码] 认不出奖励: {0}", 答复.content);
             告诉玩家.文本提示("兑换成功，但未获取到奖励数据");
         }
         else
         {
-            寄存(新记录(账号, 礼包码, 奖励));
+            保存跨账号待补发记录(创建待补发记录(账号, 礼包码, 奖励));
             if (Tap账户临时数据.unionId != 账号) 告诉玩家.文本提示("兑换成功，账号已切换；奖励已记录，切回原账号后补发");
-            else if (!补发待处理奖励()) 告诉玩家.文本提示("兑换成功，奖励已进入待补发队列，请稍后重试");
+            else if (!尝试补发待处理奖励()) 告诉玩家.文本提示("兑换成功，奖励已进入待补发队列，请稍后重试");
             else 告诉玩家.文本提示("兑换奖励已发放");
         }
     }
@@ -81,7 +81,7 @@ public static partial class 兑换码
     static string 计算SHA1(string 文本) => Convert.ToHexStringLower(SHA1.HashData(Encoding.UTF8.GetBytes(文本)));
 
     /// <summary>有一份认不出，就整批不收。</summary>
-    static List<兑换码待补发奖励>? 认出奖励(List<兑换响应数据.物品?> 各份)
+    static List<兑换码待补发奖励>? 解析奖励内容(List<兑换响应数据.物品?> 各份)
     {
         List<兑换码待补发奖励> 奖励 = [];
         foreach (兑换响应数据.物品? 份 in 各份)
