@@ -40,9 +40,9 @@ public sealed partial class 猜词小游戏面板 : Behaviour
         小游戏积分商店按钮.Clicked = 小游戏积分商店.打开;
         猜过按钮.Changed = 开 => 玩家榜.Active = !开;
         日榜按钮.Changed = _ => 刷新玩家榜显示();
-        流 = Node.GetOrAdd<猜词小游戏SSE客户端>();
-        流.收到事件 = 处理SSE事件;
-        流.需要完整校准 = () => 过时 = true;
+        sse = Node.GetOrAdd<猜词小游戏SSE客户端>();
+        sse.收到事件 = 处理SSE事件;
+        sse.需要完整校准 = () => 过时 = true;
     }
 
     protected override void OnShown()
@@ -58,7 +58,7 @@ public sealed partial class 猜词小游戏面板 : Behaviour
 
     protected override void OnPause(bool paused)
     {
-        if (paused) 流.停止();
+        if (paused) sse.停止();
         else 过时 = true;
     }
 

@@ -8,7 +8,7 @@ public sealed partial class 猜词小游戏面板
     const int 提示总数 = 6;
     const double 轮询间隔 = 20, 最快重问 = 1, 没有定时 = double.PositiveInfinity;
 
-    猜词小游戏SSE客户端 流 = null!;
+    猜词小游戏SSE客户端 sse = null!;
     当前题响应? 题;
     排行榜响应? 日榜缓存, 总榜缓存;
     int 已解锁提示数量;
@@ -17,7 +17,7 @@ public sealed partial class 猜词小游戏面板
     bool 过时;
 
     bool 该校准 => Clock.RealNow >= 上次校准 + 最快重问
-        && (过时 || Clock.RealNow >= Math.Min(换题时刻, 提示时刻) || (!流.已连接 && Clock.RealNow >= 上次校准 + 轮询间隔));
+        && (过时 || Clock.RealNow >= Math.Min(换题时刻, 提示时刻) || (!sse.已连接 && Clock.RealNow >= 上次校准 + 轮询间隔));
 
     bool 已揭晓 => 题 is { solved: true } or { status: "solved_pending_next" };
 
@@ -41,7 +41,7 @@ public sealed partial class 猜词小游戏面板
             设置结果(错误 ?? "登录失败");
             yield break;
         }
-        流.启动(会话);
+        sse.启动(会话);
         if (!过时 && 题 is { } 原来的)
         {
             游戏状态响应? 状态 = null;
@@ -54,10 +54,10 @@ public sealed partial class 猜词小游戏面板
                 yield break;
             }
         }
-        yield return Wait.For(整题重取());
+        yield return Wait.For(刷新全部数据());
     }
 
-    IEnumerator<Wait> 整题重取()
+    IEnumerator<Wait> 刷新全部数据()
     {
         过时 = false;
         当前题响应? 新题 = null;
@@ -68,16 +68,25 @@ public sealed partial class 猜词小游戏面板
             设置结果(错误 ?? "获取题目失败");
             yield break;
         }
+        应用当前题(新题);
+        yield return Wait.For(刷新排行榜());
+    }
+
+    void 应用当前题(当前题响应 新题)
+    {
         // 别人先猜中，近的也有积分。自己猜中时说过的不再说。
         if (新题.round_award is { } 奖 && 奖 != 题?.round_award && !答案结果文本.Value.EndsWith($"{奖}")) 设置结果($"{奖}");
         else if (新题.round_id != 题?.round_id) 设置结果(请输入答案);
         题 = 新题;
         已解锁提示数量 = 新题.hints?.unlocked_count ?? 0;
         记时(新题.next_round_in_seconds, 新题.hints?.next_hint_in_seconds);
-        流.完整校准后重置事件位置(新题.round_id);
+        sse.完整校准后重置事件位置(新题.round_id);
         刷新题目显示();
         刷新相似度榜(新题.top_guesses);
+    }
 
+    IEnumerator<Wait> 刷新排行榜()
+    {
         yield return Wait.For(猜词小游戏Api客户端.获取日榜((答, _) => 日榜缓存 = 答 ?? 日榜缓存));
         yield return Wait.For(猜词小游戏Api客户端.获取总榜((答, _) => 总榜缓存 = 答 ?? 总榜缓存));
         刷新玩家榜显示();
@@ -124,7 +133,11 @@ public sealed partial class 猜词小游戏面板
     string 提示文字(int 第几)
     {
         if (提示(第几) is { } 文) return 文;
-        if (第几 != 已解锁提示数量 || 提示时刻 == 没有定时) return "--";
+        return 第几 == 已解锁提示数量 && 提示时刻 != 没有定时 ? 获取未解锁提示文本() : "--";
+    }
+
+    string 获取未解锁提示文本()
+    {
         int 秒 = 还有几秒(提示时刻);
         return 秒 <= 0 ? "等待提示揭晓" : (秒 < 60 ? $"{秒}秒" : $"{秒 / 60}分{秒 % 60:00}秒") + "后揭晓";
     }
@@ -139,7 +152,7 @@ public sealed partial class 猜词小游戏面板
             (轮次状态文本.Value, 题目主提示文本.Value, 题目副提示文本.Value, 我的战绩文本.Value) = ("", "加载中...", "正在获取题目", "今日答对：--");
             return;
         }
-        轮次状态文本.Value = $"第 {题.round_id} 题 · {状态名(题.status)}";
+        轮次状态文本.Value = $"第 {题.round_id} 题 · {获取轮次状态显示文本(题.status)}";
         if (已揭晓)
         {
             题目主提示文本.Value = string.IsNullOrEmpty(题.answer) ? "本题已结算" : "答案：" + 题.answer;
@@ -164,7 +177,7 @@ public sealed partial class 猜词小游戏面板
 
     void 显示战绩(int 答对, int 积分) => 我的战绩文本.Value = $"今日答对：{答对}    今日积分：{积分}    词库：{题?.wordbank_version}";
 
-    static string 状态名(string? 状态) => 状态 switch
+    static string 获取轮次状态显示文本(string? 状态) => 状态 switch
     {
         "solved_pending_next" => "等待下一题",
         "active" => "进行中",

@@ -21,16 +21,16 @@ public static class 猜词小游戏Api客户端
     static IEnumerator<Wait> 问<T>(string 路径, Action<T?, string?> 回调) where T : class
     {
         服务器会话? 问时 = 云存档Api客户端.会话;
-        return 等答复(服务器请求.Get(路径, 问时), 问时, 回调);
+        return 处理响应(服务器请求.Get(路径, 问时), 问时, 回调);
     }
 
     static IEnumerator<Wait> 交<T>(string 路径, object 内容, Action<T?, string?> 回调) where T : class
     {
         服务器会话? 问时 = 云存档Api客户端.会话;
-        return 等答复(服务器请求.Post(路径, 内容, 问时), 问时, 回调);
+        return 处理响应(服务器请求.Post(路径, 内容, 问时), 问时, 回调);
     }
 
-    static IEnumerator<Wait> 等答复<T>(HttpRequest 发出的, 服务器会话? 问时, Action<T?, string?> 回调) where T : class
+    static IEnumerator<Wait> 处理响应<T>(HttpRequest 发出的, 服务器会话? 问时, Action<T?, string?> 回调) where T : class
     {
         using HttpRequest 请求 = 发出的;
         yield return Wait.Until(() => 请求.Done);

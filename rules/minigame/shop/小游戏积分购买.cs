@@ -9,7 +9,7 @@ public static class 小游戏积分购买
     public static Routine 购买(小游戏积分商品配置 商品, int 数量, Action<小游戏积分购买响应?, 奖励数据?, string> 回调) => 协程运行器.运行协程(买(商品, 数量, 回调));
 
     /// <summary>扣了积分却没发到的，这时补发。</summary>
-    public static Routine 补领(Action<奖励数据, string> 领到) => 协程运行器.运行协程(逐份补领(领到));
+    public static Routine 处理待发放购买(Action<奖励数据, string> 领到) => 协程运行器.运行协程(逐份补领(领到));
 
     static IEnumerator<Wait> 买(小游戏积分商品配置 商品, int 数量, Action<小游戏积分购买响应?, 奖励数据?, string> 回调)
     {

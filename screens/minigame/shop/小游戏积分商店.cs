@@ -30,7 +30,7 @@ public sealed class 小游戏积分商店 : Behaviour
     IEnumerator<Wait> 刷新商店(string 完了说)
     {
         正忙 = true;
-        yield return Wait.For(小游戏积分购买.补领(static (所得, _) => UI管理器.显示奖励面板([所得])));
+        yield return Wait.For(小游戏积分购买.处理待发放购买(static (所得, _) => UI管理器.显示奖励面板([所得])));
         yield return Wait.For(猜词小游戏Api客户端.获取小游戏积分余额((答, 错误) =>
         {
             if (答 != null) 更新余额(答.balance);
