@@ -15,7 +15,7 @@ static class 活动图片
     public static IEnumerator<Wait> 加载活动图片(string 链接, Action<Sprite> 回调)
     {
         string 文件 = Path.Combine(缓存目录, 加密工具.计算SHA256(链接) + ".cache");
-        Sprite? 图 = 内存图片缓存.GetValueOrDefault(链接) ?? 外来图片.尝试创建图片(链接, 读取(文件));
+        Sprite? 图 = 内存图片缓存.GetValueOrDefault(链接) ?? 外来图片.尝试创建图片(链接, 尝试从磁盘加载图片(文件));
         if (图 == null)
         {
             using var 请求 = new HttpRequest(HttpMethod.Get, 链接) { Timeout = 8, MaxBytes = 外来图片.最大图片字节数, FollowsRedirects = false }.Send();
@@ -26,7 +26,7 @@ static class 活动图片
         回调(内存图片缓存[链接] = 图);
     }
 
-    static byte[] 读取(string 文件)
+    static byte[] 尝试从磁盘加载图片(string 文件)
     {
         if (!File.Exists(文件)) return [];
         try
@@ -47,19 +47,23 @@ static class 活动图片
             Directory.CreateDirectory(缓存目录);
             File.WriteAllBytes(文件 + ".tmp", 内容);
             File.Move(文件 + ".tmp", 文件, overwrite: true);
-
-            FileInfo[] 各图 = [.. new DirectoryInfo(缓存目录).GetFiles("*.cache").OrderBy(static 图 => 图.LastWriteTimeUtc)];
-            long 占用 = 各图.Sum(static 图 => 图.Length);
-            foreach (FileInfo 图 in 各图)
-            {
-                if (占用 <= 图片缓存上限字节数) break;
-                占用 -= 图.Length;
-                图.Delete();
-            }
+            清理图片缓存();
         }
         catch (Exception 错误) when (错误 is IOException or UnauthorizedAccessException)
         {
             Log.Warning("[渠道活动] 图片缓存写入失败：{0}", 错误.Message);
+        }
+    }
+
+    static void 清理图片缓存()
+    {
+        FileInfo[] 各图 = [.. new DirectoryInfo(缓存目录).GetFiles("*.cache").OrderBy(static 图 => 图.LastWriteTimeUtc)];
+        long 占用 = 各图.Sum(static 图 => 图.Length);
+        foreach (FileInfo 图 in 各图)
+        {
+            if (占用 <= 图片缓存上限字节数) break;
+            占用 -= 图.Length;
+            图.Delete();
         }
     }
 }

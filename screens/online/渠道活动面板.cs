@@ -7,7 +7,7 @@ public sealed class 渠道活动面板 : Behaviour
 {
     static string 配置地址 => "/game-config/channel-activities/android?channel=" + 渠道存储.渠道标识;
 
-    public Node 活动列表 { get; set; } = null!;
+    public Node 列表容器 { get; set; } = null!;
     public Text 状态文本 { get; set; } = null!;
 
     protected override void OnFirstFrame()
@@ -26,6 +26,6 @@ public sealed class 渠道活动面板 : Behaviour
     void 刷新活动列表(List<渠道活动数据?> 各活动)
     {
         状态文本.Value = 各活动.Count == 0 ? "暂无活动" : "";
-        活动列表.铺开(各活动, (行, 活动) => 行.Get<渠道活动行>()!.显示(活动!));
+        列表容器.铺开(各活动, (行, 活动) => 行.Get<渠道活动行>()!.显示(活动!));
     }
 }

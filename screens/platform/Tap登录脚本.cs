@@ -55,7 +55,7 @@ public sealed partial class Tap登录脚本 : Behaviour
         }
     }
 
-    void 显示游戏按钮(bool 显示)
+    void ShowGameButtons(bool 显示)
     {
         游戏面板.Active = 显示;
         退出登录按钮.Node.Active = 显示 && 服务.合规 != null;

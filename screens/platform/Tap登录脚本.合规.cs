@@ -14,7 +14,7 @@ public sealed partial class Tap登录脚本
             放行();
             return;
         }
-        显示游戏按钮(false);
+        ShowGameButtons(false);
         UI管理器.文本提示("正在验证...");
         合规.开始(来者.unionId!);
     }
@@ -29,7 +29,7 @@ public sealed partial class Tap登录脚本
         {
             // 怎么说、何时能玩，由商店自己的弹窗告诉玩家；过后它会再来通过。
             已通过合规验证 = false;
-            显示游戏按钮(false);
+            ShowGameButtons(false);
         }
         else if (结果 != 通过) ResetToLogin(结果 switch
         {
@@ -46,7 +46,7 @@ public sealed partial class Tap登录脚本
     {
         正在登录或验证 = false;
         已通过合规验证 = Tap账户临时数据.尝试保存(currentAccount, out string? 错误);
-        显示游戏按钮(已通过合规验证);
+        ShowGameButtons(已通过合规验证);
         if (错误 != null) UI管理器.文本提示(错误);
         return 已通过合规验证;
     }
@@ -62,7 +62,7 @@ public sealed partial class Tap登录脚本
         }
         账号流程已终止 = true;
         已通过合规验证 = false;
-        显示游戏按钮(false);
+        ShowGameButtons(false);
         登录面板.Active = false;
         服务.合规?.退出();
         服务.退出登录();

@@ -5,6 +5,7 @@ namespace 青砚山;
 /// <summary>一个活动。字段名是服务器的。</summary>
 public sealed record 渠道活动数据
 {
+    const int 最大链接长度 = 2048;
     const string 活动图片路径前缀 = "/uploads/channel-activities/";
 
     public string? id { get; init; }
@@ -19,8 +20,8 @@ public sealed record 渠道活动数据
         长度有效(id, 64) && id!.All(static 字 => char.IsAsciiLetterOrDigit(字) || 字 is '_' or '-')
         && 长度有效(name, 100) && 长度有效(timeText, 200)
         && 时刻(startsAt) < 时刻(endsAt)
-        && 长度有效(imageUrl, 2048) && 是可信活动图片链接(imageUrl)
-        && 长度有效(linkUrl, 2048) && 网址.是Https链接(linkUrl);
+        && 长度有效(imageUrl, 最大链接长度) && 是可信活动图片链接(imageUrl)
+        && 长度有效(linkUrl, 最大链接长度) && 网址.是Https链接(linkUrl);
 
     public bool 正在进行 => 时刻(startsAt) <= DateTimeOffset.Now && DateTimeOffset.Now < 时刻(endsAt);
 

@@ -19,7 +19,7 @@ sealed record 兑换响应数据(bool success, int error, string? message, strin
         }
     }
 
-    public string 错误提示 => error switch
+    public string 获取错误提示() => error switch
     {
         100001 => "兑换码格式有误",
         100005 => "兑换参数错误，请联系管理员",

@@ -46,7 +46,7 @@ public static partial class 兑换码
         else if (!答复.success)
         {
             Log.Error("[兑换码] 兑换失败: error={0}, message={1}", 答复.error, 答复.message);
-            告诉玩家.文本提示(答复.错误提示);
+            告诉玩家.文本提示(答复.获取错误提示());
         }
         else if (解析奖励内容(答复.各份) is not { Count: > 0 } 奖励)
         {
