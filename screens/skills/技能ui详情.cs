@@ -58,10 +58,10 @@ public sealed partial class 技能ui详情 : Behaviour
     {
         foreach (Node 部分 in (Node[])[解锁效果, 代价, 升级按钮.Node, 分解按钮.Node]) 部分.Active = 拥有 != null;
         if (拥有 is { } 技能 && 技能.获取技能() is { } 配置) 显示技能(技能, 配置);
-        else 显示普通攻击();
+        else 初始化普通攻击();
     }
 
-    void 显示普通攻击()
+    void 初始化普通攻击()
     {
         技能图标.Sprite = 游戏图标.获取技能图标(null);
         技能名称文本.Value = "普通攻击";
