@@ -82,7 +82,7 @@ public sealed partial class 技能ui详情 : Behaviour
         技能等级文本.Value = $"LV{技能.技能等级}";
         技能数量文本.Value = $"技能数量: {数值显示工具.格式化(技能.技能数量)}";
         技能描述文本.Value = 技能显示.格式化技能介绍(配置.获取基础描述(技能.技能等级));
-        foreach (int 等级 in 解锁等级) 显示解锁效果(配置, 等级, 技能.技能等级 >= 等级);
+        foreach (int 等级 in 解锁等级) 刷新解锁效果(配置, 等级, 技能.技能等级 >= 等级);
 
         升级所需文本.Value = 升级所需(技能);
         分解所得文本.Value = $"分解获得: {数值显示工具.格式化(技能.分级获得数量())}内力精华";
@@ -93,7 +93,7 @@ public sealed partial class 技能ui详情 : Behaviour
         卸下按钮.Interactable = !配置.是否是特殊技能 && 快捷_存档.存档.技能已携带(_技能ID);
     }
 
-    void 显示解锁效果(技能基类 配置, int 等级, bool 已解锁)
+    void 刷新解锁效果(技能基类 配置, int 等级, bool 已解锁)
     {
         Node 行 = 解锁行.Parent!.Find($"{等级}")!;
         string 效果 = 配置.获取解锁效果(等级);

@@ -54,7 +54,7 @@ public sealed partial class 敌人
     }
 
     partial void 显示恢复(long 数量, bool 吸血) => 战场.飘字.恢复(Node, 数量, 吸血);
-    partial void 显示护盾变化(long 变化) => 战场.飘字.护盾(Node, 变化);
+    partial void 护盾变化处理(long 变化) => 战场.飘字.护盾(Node, 变化);
 
     /// <summary>身上冒出一阵火、毒或霜。</summary>
     public void 冒出(string 什么) => 特效.冒出(什么, Node, 0.45f);

@@ -9,12 +9,12 @@ public sealed class 死亡碎裂 : Behaviour, IMeshEffect
     const int 死亡碎裂横向切片数 = 7, 死亡碎裂纵向切片数 = 9;
     const float 死亡碎裂不规则度 = 0.38f, 死亡碎裂爆散强度 = 520, 死亡碎裂下坠强度 = 900, 死亡碎裂旋转强度 = 240, 死亡碎裂缩放终值 = 0.55f;
 
-    readonly record struct 碎片(Vertex 甲, Vertex 乙, Vertex 丙, Vector2 初速度, float 角速度, float 延迟)
+    readonly record struct 死亡碎片数据(Vertex 甲, Vertex 乙, Vertex 丙, Vector2 初速度, float 角速度, float 延迟)
     {
         public Vector2 心 => (甲.Position + 乙.Position + 丙.Position) / 3;
     }
 
-    readonly List<碎片> _碎片 = [];
+    readonly List<死亡碎片数据> _碎片 = [];
     float _已过;
 
     Image 图像 => Node.Get<Image>()!;
@@ -38,10 +38,10 @@ public sealed class 死亡碎裂 : Behaviour, IMeshEffect
     {
         if (_碎片.Count == 0) 切开(网格.Vertices[0], 网格.Vertices[2]);
         网格.Clear();
-        foreach (碎片 片 in _碎片) 飞(片, 网格);
+        foreach (死亡碎片数据 片 in _碎片) 飞(片, 网格);
     }
 
-    void 飞(碎片 片, Mesh 网格)
+    void 飞(死亡碎片数据 片, Mesh 网格)
     {
         float 时 = Math.Max(0, _已过 - 片.延迟), 程 = Math.Min(1, 时 / 敌人.死亡碎裂时长);
         Vector2 心 = 片.心, 到 = 心 + (片.初速度 * 时) - new Vector2(0, 死亡碎裂下坠强度 / 2 * 时 * 时);

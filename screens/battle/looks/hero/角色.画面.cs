@@ -30,7 +30,7 @@ public sealed partial class 角色
         得到(吸血 ? "吸血" : "治疗");
     }
 
-    partial void 显示护盾变化(long 变化)
+    partial void 护盾变化处理(long 变化)
     {
         战场.飘字.护盾(身形, 变化);
         if (变化 > 0) 得到("护盾");
