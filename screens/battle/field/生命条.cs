@@ -20,7 +20,7 @@ public sealed class 生命条 : Behaviour
     public void 显示(战斗角色 数据, bool 马上到位)
     {
         _数据 = 数据;
-        更新血条UI();
+        更新血条UI(换了人: true);
         if (马上到位) _缓动计时 = _缓动时长;
     }
 
@@ -33,7 +33,7 @@ public sealed class 生命条 : Behaviour
         血条组件.SetSilently(_缓动计时 < _缓动时长 ? double.Lerp(_缓动起始值, _缓动目标值, _缓动计时 / _缓动时长) : _缓动目标值);
     }
 
-    void 更新血条UI()
+    void 更新血条UI(bool 换了人 = false)
     {
         if (_数据 is null) return;
         var 现状 = (_数据.当前生命, 上限: Math.Max(1, _数据.返回当前核心属性(属性.最大生命值)), _数据.护盾);
@@ -42,7 +42,7 @@ public sealed class 生命条 : Behaviour
 
         (_缓动起始值, _缓动目标值, _缓动计时) = (血条组件.Value, Math.Clamp((double)_现状.生命 / _现状.上限, 0, 1), 0);
         double 距离 = Math.Abs(_缓动目标值 - _缓动起始值);
-        _缓动时长 = _缓动目标值 >= 0.999 ? 距离 * 死亡后回满全条时长 : Math.Max(最小缓动时长, 距离 * 全条缓动时长);
+        _缓动时长 = 换了人 && _缓动目标值 >= 0.999 ? 距离 * 死亡后回满全条时长 : Math.Max(最小缓动时长, 距离 * 全条缓动时长);
 
         护盾条图像.Fill = _现状.护盾 > 0 ? Math.Max(护盾最小显示比例, (float)_现状.护盾 / _现状.上限) : 0;
         string 护盾文 = _现状.护盾 > 0 ? "  +" + 数值显示工具.格式化(_现状.护盾) : "";

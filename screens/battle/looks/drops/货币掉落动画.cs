@@ -17,7 +17,7 @@ public sealed class 货币掉落动画 : Behaviour
     public Image 图标图像 { get; set; } = null!;
     public Image 光晕图像 { get; set; } = null!;
 
-    /// <summary>到了、或者没到就散了，到达都恰好说一次。</summary>
+    /// <summary>到了、或者没到就散了，到达回调都恰好叫一次。</summary>
     public void 初始化(string 货币, SKColorF 颜色, Node? 目标, 抛物线 路, float 延迟, float 飞行秒数, Action? 到达回调)
     {
         (图标图像.Sprite, 光晕图像.Color) = (Resources.Sprite("图标/货币/" + 货币), 颜色.WithAlpha(0.75f));
