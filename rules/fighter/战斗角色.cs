@@ -30,10 +30,10 @@ public sealed partial class 战斗角色(string 名称)
     public 战斗角色? 当前灵兽技能敌方目标 { get; set; }
 
     /// <summary>本场已经对这名战斗者生效过的灵兽技能。</summary>
-    readonly HashSet<int> _已应用灵兽技能 = [];
+    readonly HashSet<int> _已应用灵兽技能ID = [];
 
     /// <summary>同一个灵兽技能只应用一次；返回这是不是第一次。</summary>
-    public bool 标记灵兽技能已应用(int 技能ID) => 技能ID > 0 && _已应用灵兽技能.Add(技能ID);
+    public bool 标记灵兽技能已应用(int 技能ID) => 技能ID > 0 && _已应用灵兽技能ID.Add(技能ID);
 
     public void 添加Buff(战斗Buff实例 新Buff) => Buff系统.添加Buff(新Buff);
 
@@ -42,5 +42,5 @@ public sealed partial class 战斗角色(string 名称)
     public float 获取效果总加成(Buff效果类型 效果类型) => Buff系统.获取效果总加成(效果类型);
 
     public int 消耗Buff层数百分比(Buff效果类型 效果类型, float 百分比, int 最低消耗层数) =>
-        Buff系统.消耗层数百分比(效果类型, 百分比, 最低消耗层数);
+        Buff系统.消耗指定效果层数百分比(效果类型, 百分比, 最低消耗层数);
 }

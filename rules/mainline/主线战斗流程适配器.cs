@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>主线：每个大关先是几只小怪，最后是首领；过了首领进下一大关，败了退一大关。</summary>
 public sealed partial class 主线战斗流程适配器 : 战斗流程适配器
 {
-    double _当前大关开始时间;
+    double _当前大关开始时间戳;
 
     public static event Action<怪物类型>? 已击败;
     public static event Action? 已通关;
@@ -17,6 +17,8 @@ public sealed partial class 主线战斗流程适配器 : 战斗流程适配器
     public 主线掉落? 本场掉落 { get; private set; }
 
     static 游戏数据? 存档 => 存档系统.实例?.数据;
+    static bool 失败后保留当前大关 => 存档?.设置.失败策略 == true;
+    static bool 胜利后保留当前大关 => 存档?.设置.战斗策略 == true;
 
     /// <summary>小关不进存档，每次从第一小关开始。</summary>
     public void 初始化() => 进入大关(存档?.通用.当前战斗关卡 ?? 1);
@@ -61,13 +63,13 @@ public sealed partial class 主线战斗流程适配器 : 战斗流程适配器
     }
 
     /// <summary>按掉落规则收进存档，并记在掉落里。</summary>
-    partial void 结算掉落(战斗流程输入 本次输入, 主线掉落 掉落);
+    partial void 结算掉落(战斗流程输入 本次输入, 主线掉落 本场);
 
     public 战斗后续行为 处理战斗结果(战斗结果 结果, 战斗流程输入 本次输入)
     {
         if (结果.结束类型 == 战斗结束类型.失败)
         {
-            进入大关(存档?.设置.失败策略 == true ? 当前大关卡 : 当前大关卡 - 1);
+            进入大关(失败后保留当前大关 ? 当前大关卡 : 当前大关卡 - 1);
             return 战斗后续行为.重置人物后继续;
         }
 
@@ -79,18 +81,18 @@ public sealed partial class 主线战斗流程适配器 : 战斗流程适配器
         }
 
         if (存档 is { } 树) 记录通关(树);
-        进入大关(存档?.设置.战斗策略 == true ? 当前大关卡 : 当前大关卡 + 1);
+        进入大关(胜利后保留当前大关 ? 当前大关卡 : 当前大关卡 + 1);
         return 战斗后续行为.重置人物后继续;
     }
 
     /// <summary>这一大关重新打。</summary>
-    public void 属性变更后重来() => 进入大关(当前大关卡);
+    public void 重置到第一小关() => 进入大关(当前大关卡);
 
     void 进入大关(int 大关卡)
     {
         当前大关卡 = Math.Max(1, 大关卡);
         当前小关卡 = 1;
-        _当前大关开始时间 = Clock.RealNow;
+        _当前大关开始时间戳 = Clock.RealNow;
         if (存档?.通用 is not { } 通用 || 通用.当前战斗关卡 == 当前大关卡) return;
         通用.当前战斗关卡 = 当前大关卡;
         快捷_存档.标记数据变动();
@@ -98,7 +100,7 @@ public sealed partial class 主线战斗流程适配器 : 战斗流程适配器
 
     void 记录通关(游戏数据 树)
     {
-        if (树.记录安全最快通关时长(当前大关卡, (float)(Clock.RealNow - _当前大关开始时间))) 快捷_存档.标记数据变动();
+        if (树.记录安全最快通关时长(当前大关卡, (float)(Clock.RealNow - _当前大关开始时间戳))) 快捷_存档.标记数据变动();
         已通关?.Invoke();
 
         // 第一次过关，离线收益从这一关算起

@@ -19,9 +19,15 @@ public partial class 存档系统
             .ToLookup(技能 => 技能.技能ID);
 
         技能 = [.. 技能名录.全部.SelectMany(条目 => 全部[条目.技能ID])];
-        if (全部.Where(同号 => 同号.Count() > 1).Select(同号 => 同号.Key).ToArray() is { Length: > 0 } 重复)
-            Log.Error("技能ID重复: " + string.Join(",", 重复));
+        报告重复("技能ID重复: ", 技能.Select(技能 => $"{技能.技能ID}"));
+        报告重复("技能名称重复: ", 技能.Select(技能 => 技能.技能名称));
         Log.Info("技能注册完成, 共{0}个技能", 技能.Count);
+    }
+
+    static void 报告重复(string 报告, IEnumerable<string> 各个)
+    {
+        string 重复 = string.Join(",", 各个.GroupBy(个 => 个).Where(同样 => 同样.Count() > 1).Select(同样 => 同样.Key));
+        if (重复 != "") Log.Error(报告 + 重复);
     }
 
     static 技能基类? 新建技能(Type 类)

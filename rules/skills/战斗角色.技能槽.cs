@@ -9,13 +9,13 @@ public sealed partial class 战斗角色
     /// <summary>没有拥有的编号留成空格。</summary>
     public void 初始化战斗技能(技能数据 技能数据源, IReadOnlyList<int> 普通技能ID, IReadOnlyList<int> 特殊技能ID)
     {
-        _普通技能槽 = 新建技能槽(普通技能ID, 游戏数据.普通技能格数);
-        _特殊技能槽 = 新建技能槽(特殊技能ID, 游戏数据.特殊技能格数);
+        _普通技能槽 = 初始化技能槽数组(普通技能ID, 游戏数据.普通技能格数);
+        _特殊技能槽 = 初始化技能槽数组(特殊技能ID, 游戏数据.特殊技能格数);
 
-        战斗技能实例?[] 新建技能槽(IReadOnlyList<int> 编号, int 格数) =>
-            [.. Enumerable.Range(0, 格数).Select(格 => 新建技能(编号.ElementAtOrDefault(格)))];
+        战斗技能实例?[] 初始化技能槽数组(IReadOnlyList<int> 编号, int 格数) =>
+            [.. Enumerable.Range(0, 格数).Select(格 => 创建战斗技能实例(编号.ElementAtOrDefault(格)))];
 
-        战斗技能实例? 新建技能(int 技能ID) =>
+        战斗技能实例? 创建战斗技能实例(int 技能ID) =>
             技能数据源.获取技能(技能ID) is { } 拥有 && 拥有.获取技能() is { } 技能
                 ? new(技能, 拥有.技能等级)
                 : null;

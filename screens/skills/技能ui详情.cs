@@ -58,10 +58,10 @@ public sealed partial class 技能ui详情 : Behaviour
     {
         foreach (Node 部分 in (Node[])[解锁效果, 代价, 升级按钮.Node, 分解按钮.Node]) 部分.Active = 拥有 != null;
         if (拥有 is { } 技能 && 技能.获取技能() is { } 配置) 显示技能(技能, 配置);
-        else 显示普通攻击();
+        else 初始化普通攻击();
     }
 
-    void 显示普通攻击()
+    void 初始化普通攻击()
     {
         技能图标.Sprite = 游戏图标.获取技能图标(null);
         技能名称文本.Value = "普通攻击";
@@ -82,7 +82,7 @@ public sealed partial class 技能ui详情 : Behaviour
         技能等级文本.Value = $"LV{技能.技能等级}";
         技能数量文本.Value = $"技能数量: {数值显示工具.格式化(技能.技能数量)}";
         技能描述文本.Value = 技能显示.格式化技能介绍(配置.获取基础描述(技能.技能等级));
-        foreach (int 等级 in 解锁等级) 显示解锁效果(配置, 等级, 技能.技能等级 >= 等级);
+        foreach (int 等级 in 解锁等级) 刷新解锁效果(配置, 等级, 技能.技能等级 >= 等级);
 
         升级所需文本.Value = 升级所需(技能);
         分解所得文本.Value = $"分解获得: {数值显示工具.格式化(技能.分级获得数量())}内力精华";
@@ -93,7 +93,7 @@ public sealed partial class 技能ui详情 : Behaviour
         卸下按钮.Interactable = !配置.是否是特殊技能 && 快捷_存档.存档.技能已携带(_技能ID);
     }
 
-    void 显示解锁效果(技能基类 配置, int 等级, bool 已解锁)
+    void 刷新解锁效果(技能基类 配置, int 等级, bool 已解锁)
     {
         Node 行 = 解锁行.Parent!.Find($"{等级}")!;
         string 效果 = 配置.获取解锁效果(等级);

@@ -15,7 +15,7 @@ public interface 战斗流程适配器
     // 以下各有平常的做法，多数模式不必管
 
     /// <summary>打这么久还没有分出胜负，就算败。</summary>
-    float 倒计时秒数 => 100;
+    float 战斗倒计时秒数 => 100;
 
     /// <summary>关卡栏上的一行字；为空时由模式自己显示。</summary>
     string? 关卡文本 => null;
@@ -36,5 +36,5 @@ public interface 战斗流程适配器
     主线掉落? 敌人倒下(战斗流程输入 输入) => null;
 
     /// <summary>主角的属性变了，就要从头打过。</summary>
-    void 属性变更后重来() { }
+    void 重置到第一小关() { }
 }

@@ -16,7 +16,7 @@ public sealed class 太虚古妖战斗适配器 : 战斗流程适配器
     /// <summary>每个魔盒一次。</summary>
     public Action? 魔盒掉落回调 { get; set; }
 
-    public float 倒计时秒数 => 300;
+    public float 战斗倒计时秒数 => 300;
     public bool 敌人只是换阶段 => true;
     public string 关卡文本 => $"当前管血量: {本场击杀阶段数} 阶段";
 

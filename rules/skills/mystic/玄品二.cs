@@ -12,7 +12,7 @@ public sealed class 玄品二() : 技能基类(2002,
 {
     static readonly 技能成长 耗血比例 = new(0.3, (15, -0.1));
     static readonly 技能成长 技能倍率 = new(4, 1, 1, (5, 3));
-    static readonly 技能成长 初始暴击率 = new(0, (10, 0.15));
+    static readonly 技能成长 初始物理暴击率 = new(0, (10, 0.15));
 
     public override string 获取基础描述(int 等级) =>
         $"消耗当前{耗血比例[等级]:P0}的血量，造成{技能倍率[等级]:P0}物理攻击的物理伤害。";
@@ -21,7 +21,7 @@ public sealed class 玄品二() : 技能基类(2002,
     {
         long 耗血 = 战斗数值.量化((double)耗血比例[技能等级] * 角色.当前生命);
         if (耗血 > 0) 角色.当前生命 = Math.Max(1, 角色.当前生命 - 耗血);
-        if (初始暴击率[技能等级] > 0) 角色.添加Buff(新Buff("skill_1022_single_phy_crit", 物理暴击率加成, 初始暴击率[技能等级], 1, 按物理伤害次数));
+        if (初始物理暴击率[技能等级] > 0) 角色.添加Buff(新Buff("skill_1022_single_phy_crit", 物理暴击率加成, 初始物理暴击率[技能等级], 1, 按物理伤害次数));
         角色.技能攻击(目标, 物理伤害, 技能倍率[技能等级], 技能名称);
     }
 }

@@ -18,7 +18,7 @@ public sealed class 战斗场景载入 : Behaviour
     {
         实例 = null;
         存档系统.战斗可继续 += static () => 实例?.确保主线战斗运行();
-        存档系统.正在持续战斗 = static () => UI管理器.获取已打开UI实例(战斗)?.Get<战斗流程管理器>() is { Shown: true, 正在持续战斗: true };
+        存档系统.正在持续战斗 = static () => UI管理器.获取已打开UI实例(战斗)?.Get<战斗流程管理器>() is { Shown: true, 是否正在通用战斗流程: true };
     }
 
     /// <summary>副本正打着。</summary>
@@ -49,7 +49,7 @@ public sealed class 战斗场景载入 : Behaviour
     /// <summary>主线从存档里的关卡重新打起。</summary>
     public void 重新载入战斗()
     {
-        关闭主线战斗();
+        关闭战斗();
         确保主线战斗运行();
     }
 
@@ -57,7 +57,7 @@ public sealed class 战斗场景载入 : Behaviour
     public void 借出战斗(Node 借用者)
     {
         _借用者 = 借用者;
-        关闭主线战斗();
+        关闭战斗();
     }
 
     public void 归还战斗()
@@ -66,7 +66,7 @@ public sealed class 战斗场景载入 : Behaviour
         确保主线战斗运行();
     }
 
-    void 关闭主线战斗()
+    void 关闭战斗()
     {
         if (_主线战斗.IsAlive()) UI管理器.关闭UI(战斗, _主线战斗);
         _主线战斗 = null;

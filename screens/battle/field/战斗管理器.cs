@@ -5,45 +5,45 @@ namespace 青砚山;
 /// <summary>一场战斗：倒计时，主角踩到的每一格，恰好一个结果。</summary>
 public sealed partial class 战斗管理器 : Behaviour, 战斗现场
 {
-    float _总秒数;
-    bool _换敌人时接着计时;
-    bool _已结束 = true;
-    double _剩余秒数;
+    float _战斗倒计时秒数;
+    bool _阶段切换保留倒计时;
+    bool _战斗已结束 = true;
+    double _剩余战斗时间;
 
-    public 角色 角色 { get; set; } = null!;
-    public 敌人 敌人 { get; set; } = null!;
-    public 人物移动 人物移动 { get; set; } = null!;
+    public 角色 角色脚本 { get; set; } = null!;
+    public 敌人 敌人脚本 { get; set; } = null!;
+    public 人物移动 人物移动脚本 { get; set; } = null!;
 
     public Action<战斗结果>? 战斗结束回调 { get; set; }
     public Action? 敌人死亡开始通知 { get; set; }
 
     /// <summary>双方都还站着。只有这时主角走动、敌人出手、时间流逝。</summary>
-    public bool 交战中 => !_已结束 && !敌人.正在倒下;
+    public bool 交战中 => !_战斗已结束 && !敌人脚本.已进入死亡流程;
 
-    public bool 当前敌人是否Boss => 敌人.是Boss;
+    public bool 当前敌人是否Boss => 敌人脚本.是Boss;
 
-    public void 配置战斗倒计时(float 总秒数, bool 换敌人时接着计时) => (_总秒数, _换敌人时接着计时) = (总秒数, 换敌人时接着计时);
+    public void 配置战斗倒计时(float 总秒数, bool 阶段切换保留) => (_战斗倒计时秒数, _阶段切换保留倒计时) = (总秒数, 阶段切换保留);
 
-    public float 获取剩余战斗时间() => (float)_剩余秒数;
+    public float 获取剩余战斗时间() => (float)_剩余战斗时间;
 
     /// <summary>从头开始：主角是新的，从第一格走起。否则主角带着现在的样子接着打。</summary>
     public void 开始战斗(bool 从头开始, bool 灵兽开场 = true)
     {
-        _已结束 = false;
-        角色.数据.重置死亡状态();
-        出战灵兽.迎敌(角色.数据, 敌人.数据, 敌人是新来的: 灵兽开场);
-        if (从头开始 || !_换敌人时接着计时 || _剩余秒数 <= 0) _剩余秒数 = _总秒数;
+        _战斗已结束 = false;
+        角色脚本.数据.重置死亡状态();
+        出战灵兽.迎敌(角色脚本.数据, 敌人脚本.数据, 敌人是新来的: 灵兽开场);
+        if (从头开始 || !_阶段切换保留倒计时 || _剩余战斗时间 <= 0) _剩余战斗时间 = _战斗倒计时秒数;
         if (!从头开始) return;
-        中断溢出连斩();
-        人物移动.初始化();
+        中断仙品溢出连斩();
+        人物移动脚本.初始化();
     }
 
     protected override void OnUpdate()
     {
         if (交战中)
         {
-            _剩余秒数 = Math.Max(0, _剩余秒数 - Clock.Delta);
-            if (_剩余秒数 <= 0) 结束战斗(战斗结束类型.失败);
+            _剩余战斗时间 = Math.Max(0, _剩余战斗时间 - Clock.Delta);
+            if (_剩余战斗时间 <= 0) 结束战斗(战斗结束类型.失败);
         }
         更新剩余时间文本();
     }
@@ -51,10 +51,10 @@ public sealed partial class 战斗管理器 : Behaviour, 战斗现场
     /// <summary>谁先到算谁的，后来的都不算。</summary>
     public void 结束战斗(战斗结束类型 结束类型)
     {
-        if (_已结束) return;
-        _已结束 = true;
+        if (_战斗已结束) return;
+        _战斗已结束 = true;
         if (结束类型 == 战斗结束类型.失败) 显示战败();
-        战斗结束回调?.Invoke(new(结束类型, 角色.数据, 敌人.数据));
+        战斗结束回调?.Invoke(new(结束类型, 角色脚本.数据, 敌人脚本.数据));
     }
 
     public void 角色死亡回调() => 结束战斗(战斗结束类型.失败);
@@ -63,20 +63,20 @@ public sealed partial class 战斗管理器 : Behaviour, 战斗现场
 
     public void 敌人死亡开始回调()
     {
-        if (敌人.是Boss) 中断溢出连斩();
+        if (敌人脚本.是Boss) 中断仙品溢出连斩();
         敌人死亡开始通知?.Invoke();
     }
 
     /// <summary>主角踩到一格：有技能就动技能，空格就普攻。</summary>
-    public void 踩到格子(技能格 格子, 战斗技能实例? 技能)
+    public void 人物移动到位触发回调(技能格 当前触发格子, 战斗技能实例? 技能)
     {
-        if (_已结束) return;
-        战斗角色 主角 = 角色.数据, 目标 = 敌人.数据;
-        叠加经过格子的异常(主角, 目标);
+        if (_战斗已结束) return;
+        战斗角色 主角 = 角色脚本.数据, 目标 = 敌人脚本.数据;
+        结算每经过一格附加异常层数(主角, 目标);
         if (技能 is null)
         {
             主角.普通攻击(目标, 伤害类型.物理伤害, 允许套装追击: true);
-            显示格子触发(格子, 技能, 已动作: true);
+            播放格子触发反馈(当前触发格子, 技能, 已动作: true);
             主角.Buff系统.处理消耗事件(Buff消耗事件.经过格子);
             return;
         }
@@ -85,18 +85,18 @@ public sealed partial class 战斗管理器 : Behaviour, 战斗现场
         if (!特殊) 主角.通知普通技能动作();
         主角.Buff系统.处理消耗事件(Buff消耗事件.经过格子);
         bool 已动作 = 技能.尝试触发(主角, 目标);
-        显示格子触发(格子, 技能, 已动作);
+        播放格子触发反馈(当前触发格子, 技能, 已动作);
         if (特殊 && 目标.当前生命 > 0) 主角.触发中毒效果(目标);
         if (特殊 && 目标.当前生命 > 0) 主角.触发灼烧效果(目标);
     }
 
-    static void 叠加经过格子的异常(战斗角色 主角, 战斗角色 目标)
+    static void 结算每经过一格附加异常层数(战斗角色 主角, 战斗角色 目标)
     {
         if (主角.获取Buff层数(Buff效果类型.每经过一格附加中毒层数) is > 0 and var 中毒) 目标.添加Buff(战斗Buff实例.中毒(中毒));
         if (主角.获取Buff层数(Buff效果类型.每经过一格附加灼烧层数) is > 0 and var 灼烧) 目标.添加Buff(战斗Buff实例.灼烧(灼烧));
     }
 
-    public void 瞬移并触发经过格子固定(int 格子数) => 人物移动.瞬移并触发经过格子固定(格子数);
+    public void 瞬移并触发经过格子固定(int 格子数) => 人物移动脚本.瞬移并触发经过格子固定(格子数);
 
     // 画面上的时刻
 
@@ -104,5 +104,5 @@ public sealed partial class 战斗管理器 : Behaviour, 战斗现场
     partial void 显示战败();
 
     /// <summary>已动作：技能放出来了，或者作好了准备；否则只是冷却往前走了一步。</summary>
-    partial void 显示格子触发(技能格 格子, 战斗技能实例? 技能, bool 已动作);
+    partial void 播放格子触发反馈(技能格 格子, 战斗技能实例? 技能, bool 已动作);
 }

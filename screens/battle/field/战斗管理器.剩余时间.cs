@@ -12,7 +12,7 @@ public sealed partial class 战斗管理器
 
     void 更新剩余时间文本()
     {
-        int 秒数 = (int)Math.Ceiling(_剩余秒数);
+        int 秒数 = (int)Math.Ceiling(_剩余战斗时间);
         if (秒数 == _显示秒数) return;
         _显示秒数 = 秒数;
         if (!_剩余时间文本.IsAlive()) _剩余时间文本 = 关卡栏?.Find<Text>("题/剩余时间文本");

@@ -40,18 +40,18 @@ public sealed partial class 战斗管理器
         };
     }
 
-    void 中断溢出连斩() => _连斩 = null;
+    void 中断仙品溢出连斩() => _连斩 = null;
 
     protected override void OnFixedStep()
     {
         if (_连斩 is not { } 斩) return;
         if (交战中) 砍下一刀(斩);
-        else if (_已结束 || (斩.等待秒数 += Clock.FixedDelta) >= 最久等待秒数) _连斩 = null;
+        else if (_战斗已结束 || (斩.等待秒数 += Clock.FixedDelta) >= 最久等待秒数) _连斩 = null;
     }
 
     void 砍下一刀(连斩 斩)
     {
-        战斗角色 主角 = 角色.数据, 目标 = 敌人.数据;
+        战斗角色 主角 = 角色脚本.数据, 目标 = 敌人脚本.数据;
         long 伤害 = 斩.下一刀();
         long 溢出 = 目标.受到无视防御减伤伤害(伤害, 伤害类型.物理伤害, new(伤害, 伤害类型.物理伤害, 战斗伤害反馈来源.技能, 技能名称: "神尊断浪·极"));
         主角.造成伤害后?.Invoke(伤害);

@@ -5,8 +5,8 @@ namespace 青砚山;
 /// <summary>当前的敌人。同一个位置，倒下一个换上一个。</summary>
 public sealed partial class 敌人 : Behaviour, IClick
 {
+    public const float 死亡碎裂时长 = 1;
     const int 每步最多出手 = 5;
-    const double 倒下秒数 = 1;
 
     double _攻击计时器;
     double _倒下剩余秒数;
@@ -14,26 +14,26 @@ public sealed partial class 敌人 : Behaviour, IClick
 
     public 战斗管理器 战场 { get; set; } = null!;
     public 生命条 血条 { get; set; } = null!;
-    public Image 本体 { get; set; } = null!;
+    public Image 本体图片 { get; set; } = null!;
 
     public 战斗角色 数据 { get; private set; } = new("敌人");
     public bool 是Boss { get; private set; }
 
     /// <summary>从生命耗尽，到这一场算赢。</summary>
-    public bool 正在倒下 { get; private set; }
+    public bool 已进入死亡流程 { get; private set; }
 
     public void 初始化(战斗角色 敌人数据, bool 是否Boss, 敌人样貌? 样貌, bool 跳过死亡动画)
     {
-        bool 换了阶段 = 跳过死亡动画 && 正在倒下;
+        bool 换了阶段 = 跳过死亡动画 && 已进入死亡流程;
         (数据, 是Boss, _跳过死亡动画) = (敌人数据, 是否Boss, 跳过死亡动画);
-        (正在倒下, _攻击计时器) = (false, 0);
-        本体.Sprite = (样貌 is { } 样 ? Resources.Sprite(样.图像) : null) ?? 随便一只妖灵();
+        (已进入死亡流程, _攻击计时器) = (false, 0);
+        本体图片.Sprite = (样貌 is { } 样 ? Resources.Sprite(样.图像) : null) ?? 随便一只妖灵();
 
-        数据.受伤回调 += 伤害量 => 显示受击(伤害量);
+        数据.受伤回调 += 伤害量 => 播放受击动画(伤害量);
         数据.受伤反馈回调 += 反馈 => 显示伤害(反馈);
         数据.治疗回调 += 数量 => 显示恢复(数量, 吸血: false);
         数据.吸血回调 += 数量 => 显示恢复(数量, 吸血: true);
-        数据.护盾变化回调 += 变化 => 显示护盾变化(变化);
+        数据.护盾变化回调 += 变化 => 护盾变化处理(变化);
         数据.死亡回调 += 倒下;
         血条.显示(数据, 马上到位: false);
         if (换了阶段) 变强();
@@ -52,14 +52,14 @@ public sealed partial class 敌人 : Behaviour, IClick
         for (int i = 0; i < 每步最多出手 && _攻击计时器 >= 间隔 && 战场.交战中; i++)
         {
             _攻击计时器 -= 间隔;
-            数据.普通攻击(战场.角色.数据, 数据.物理攻击 < 数据.法术攻击 ? 伤害类型.法术伤害 : 伤害类型.物理伤害, 允许套装追击: true);
+            数据.普通攻击(战场.角色脚本.数据, 数据.物理攻击 < 数据.法术攻击 ? 伤害类型.法术伤害 : 伤害类型.物理伤害, 允许套装追击: true);
         }
     }
 
     void 倒下()
     {
-        if (正在倒下) return;
-        (正在倒下, _倒下剩余秒数) = (true, 倒下秒数);
+        if (已进入死亡流程) return;
+        (已进入死亡流程, _倒下剩余秒数) = (true, 死亡碎裂时长);
         战场.敌人死亡开始回调();
         if (_跳过死亡动画) 战场.敌人死亡回调();
         else 开始倒下();
@@ -69,12 +69,12 @@ public sealed partial class 敌人 : Behaviour, IClick
     {
         // 受击时画面若出了错，死亡还没有说出来
         数据.尝试通知死亡();
-        if (正在倒下 && (_倒下剩余秒数 -= Clock.Delta) <= 0) 战场.敌人死亡回调();
+        if (已进入死亡流程 && (_倒下剩余秒数 -= Clock.Delta) <= 0) 战场.敌人死亡回调();
     }
 
     public void OnClick(Pointer 指针)
     {
-        if (正在倒下) return;
+        if (已进入死亡流程) return;
         角色属性面板控制器.打开(数据);
         新手任务系统.上报(新手任务条件.查看怪物属性);
     }
@@ -84,10 +84,10 @@ public sealed partial class 敌人 : Behaviour, IClick
     partial void 登场(float 放大);
     /// <summary>还是它，下一阶段。</summary>
     partial void 变强();
-    partial void 显示受击(long 伤害量);
+    partial void 播放受击动画(long 伤害量);
     partial void 显示伤害(战斗伤害反馈信息 反馈);
     partial void 显示恢复(long 数量, bool 吸血);
-    partial void 显示护盾变化(long 变化);
+    partial void 护盾变化处理(long 变化);
     /// <summary>接下来一秒里碎裂散去。</summary>
     partial void 开始倒下();
 }

@@ -22,7 +22,7 @@ public sealed partial class 角色 : Behaviour
         数据.受伤反馈回调 += 反馈 => 显示伤害(反馈);
         数据.治疗回调 += 数量 => 显示恢复(数量, 吸血: false);
         数据.吸血回调 += 数量 => 显示恢复(数量, 吸血: true);
-        数据.护盾变化回调 += 变化 => 显示护盾变化(变化);
+        数据.护盾变化回调 += 变化 => 护盾变化处理(变化);
         数据.死亡回调 += 倒下;
         血条.显示(数据, 马上到位: true);
         骨骼表现?.初始化();
@@ -42,5 +42,5 @@ public sealed partial class 角色 : Behaviour
     partial void 登场();
     partial void 显示伤害(战斗伤害反馈信息 反馈);
     partial void 显示恢复(long 数量, bool 吸血);
-    partial void 显示护盾变化(long 变化);
+    partial void 护盾变化处理(long 变化);
 }

@@ -10,7 +10,7 @@ public sealed partial class 战斗管理器
     partial void 显示战败()
     {
         if (!战斗画面.有人看) return;
-        残影.倒在(角色.身形);
+        残影.倒在(角色脚本.身形);
         横幅.播放("<size=190>战  败</size>\n重整旗鼓", 字色: new(0.75f, 0.84f, 0.9f), 边色: new(0.05f, 0.1f, 0.16f), 搏动: 1);
     }
 }

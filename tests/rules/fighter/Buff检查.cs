@@ -17,7 +17,7 @@ public class Buff检查
         系统.添加Buff(new() { BuffID = "毒", 效果类型 = 中毒层数, 整数数值 = 10, 剩余触发次数 = 3, 消耗方式 = 按受击伤害次数 });
         系统.添加Buff(new() { BuffID = "毒", 效果类型 = 中毒层数, 整数数值 = 5, 剩余触发次数 = 2, 消耗方式 = 按受击伤害次数, 叠加策略 = 策略 });
 
-        var buff = Assert.Single(系统.列表);
+        var buff = Assert.Single(系统.Buff列表);
         Assert.Equal((层数, 次数), (buff.整数数值, buff.剩余触发次数));
     }
 
@@ -27,7 +27,7 @@ public class Buff检查
         系统.添加Buff(战斗Buff实例.中毒(15));
         系统.添加Buff(战斗Buff实例.中毒(20, "set_poison"));
         系统.添加Buff(战斗Buff实例.中毒(1) with { 叠加策略 = 独立叠加 });
-        Assert.Equal((3, 36), (系统.列表.Count, 系统.获取层数(中毒层数)));
+        Assert.Equal((3, 36), (系统.Buff列表.Count, 系统.获取层数(中毒层数)));
     }
 
     [Fact]
@@ -52,7 +52,7 @@ public class Buff检查
         添加("法术", 按法术伤害次数, 2);
         添加("普攻", 按普攻次数, 2);
         系统.处理消耗事件(事件);
-        Assert.Equal(剩下, string.Join(' ', 系统.列表.Select(buff => buff.BuffID + buff.剩余触发次数)));
+        Assert.Equal(剩下, string.Join(' ', 系统.Buff列表.Select(buff => buff.BuffID + buff.剩余触发次数)));
 
         void 添加(string 编号, Buff消耗方式 方式, int 次数) => 系统.添加Buff(new() { BuffID = 编号, 消耗方式 = 方式, 剩余触发次数 = 次数 });
     }
@@ -62,8 +62,8 @@ public class Buff检查
     {
         系统.添加Buff(战斗Buff实例.冻结(2, "旧"));
         系统.添加Buff(战斗Buff实例.冻结(2, "新"));
-        系统.消耗效果触发次数(冻结, 3);
-        Assert.Equal(("旧", 1), (系统.列表.Single().BuffID, 系统.列表.Single().剩余触发次数));
+        系统.消耗指定效果触发次数(冻结, 3);
+        Assert.Equal(("旧", 1), (系统.Buff列表.Single().BuffID, 系统.Buff列表.Single().剩余触发次数));
     }
 
     [Theory]
@@ -73,7 +73,7 @@ public class Buff检查
     public void 按比例消耗层数至少一层(int 层数, int 消耗)
     {
         系统.添加Buff(战斗Buff实例.中毒(层数));
-        Assert.Equal(消耗, 系统.消耗层数百分比(中毒层数, 0.02f, 1));
+        Assert.Equal(消耗, 系统.消耗指定效果层数百分比(中毒层数, 0.02f, 1));
         Assert.Equal(层数 - 消耗, 系统.获取层数(中毒层数));
     }
 }

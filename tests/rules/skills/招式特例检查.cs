@@ -60,12 +60,12 @@ public class 招式特例检查
         using var _ = new 剧本骰(骰);
         释放(4011, 等级);
         Assert.InRange(现场.瞬移格数, 至少, 等级 == 1 ? 1 : 3);
-        Assert.All(角色.Buff系统.列表, buff => Assert.Equal(现场.瞬移格数, buff.剩余触发次数));
+        Assert.All(角色.Buff系统.Buff列表, buff => Assert.Equal(现场.瞬移格数, buff.剩余触发次数));
 
         角色.Buff系统.清空();
         角色.现场 = null;
         释放(4011, 等级);
-        Assert.Empty(角色.Buff系统.列表);
+        Assert.Empty(角色.Buff系统.Buff列表);
     }
 
     [Fact]
@@ -75,7 +75,7 @@ public class 招式特例检查
         Assert.Equal([0, 1000], new[] { 掉血(1077, 5), 掉血(1077, 5) });
         木桩.当前生命 = 0;
         释放(1077, 5);
-        Assert.Equal((125, 2), (角色.获取效果总加成(速度加成), 角色.Buff系统.列表.Single().剩余触发次数));
+        Assert.Equal((125, 2), (角色.获取效果总加成(速度加成), 角色.Buff系统.Buff列表.Single().剩余触发次数));
     }
 
     [Theory]
@@ -135,9 +135,9 @@ public class 招式特例检查
     {
         角色.当前生命 = 生命;
         float 看到 = 0;
-        角色.造成伤害前 = () => 看到 = 角色.Buff系统.列表.Sum(buff => buff.浮点数值);
+        角色.造成伤害前 = () => 看到 = 角色.Buff系统.Buff列表.Sum(buff => buff.浮点数值);
         释放(技能ID, 等级);
-        Assert.Equal(加成, Math.Max(看到, 角色.Buff系统.列表.Sum(buff => buff.浮点数值)));
+        Assert.Equal(加成, Math.Max(看到, 角色.Buff系统.Buff列表.Sum(buff => buff.浮点数值)));
     }
 
     [Theory]

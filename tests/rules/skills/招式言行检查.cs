@@ -22,7 +22,7 @@ public class 招式言行检查
             角色.吸血回调 = 角色.治疗回调 = 数量 => 恢复 += 数量;
         }
 
-        public int 次数(战斗角色 谁, Buff消耗方式 方式) => 谁.Buff系统.列表.Where(buff => buff.消耗方式 == 方式).Select(buff => buff.剩余触发次数).Distinct().Single();
+        public int 次数(战斗角色 谁, Buff消耗方式 方式) => 谁.Buff系统.Buff列表.Where(buff => buff.消耗方式 == 方式).Select(buff => buff.剩余触发次数).Distinct().Single();
     }
 
     /// <summary>说明里的一种说法，和它应当看得见的结果。{数} 是一个数字。</summary>

@@ -56,9 +56,9 @@ sealed class 假战斗 : 战斗流程适配器
 
     int 脚下的格子()
     {
-        人物移动 走 = 战场.人物移动;
+        人物移动 走 = 战场.人物移动脚本;
         Vector2 脚 = 走.Node.Position - new Vector2(0, 走.脚底UI偏移);
-        return 1 + 走.技能环.GetAllBelow<技能格>().FindIndex(格 => 格.包含(脚));
+        return 1 + 走.技能格子预制体.GetAllBelow<技能格>().FindIndex(格 => 格.包含(脚));
     }
 
     public void 调整敌人(战斗角色 敌人, 战斗流程输入 输入)

@@ -17,7 +17,7 @@ public class 战斗环检查
             using var 环境 = new 界面环境();
             Screen.Size = 窗口;
             环境.经过(20);
-            return (环境.战场.敌人.数据.当前生命, 环境.战场.角色.数据.当前生命, 环境.战场.人物移动.Node.Position);
+            return (环境.战场.敌人脚本.数据.当前生命, 环境.战场.角色脚本.数据.当前生命, 环境.战场.人物移动脚本.Node.Position);
         }
     }
 
@@ -32,7 +32,7 @@ public class 战斗环检查
         环境.经过(0.5);
         Node 界面 = UI管理器.UI场景!;
         Node[] 各样 = [
-            .. 环境.战场.人物移动.技能环.GetAllBelow<技能格>().SelectMany(static 格 => new[] { 格.技能图标.Node, 格.技能名称文本.Node }),
+            .. 环境.战场.人物移动脚本.技能格子预制体.GetAllBelow<技能格>().SelectMany(static 格 => new[] { 格.技能图标.Node, 格.技能名称文本.Node }),
             .. 界面.Find("中层/按钮")!.Children.SelectMany(static 钮 => new[] { 钮, 钮.Find("文本")! }),
             .. 界面.GetAllBelow<生命条>().Select(static 条 => 条.Node),
             .. Scene.Find<新手任务面板>()!.任务面板.Children,

@@ -37,8 +37,8 @@ public sealed class 战斗画面检查 : IDisposable
         环境.经过(300, 0.05);
         Assert.InRange(Scene.Roots.Sum(数节点), 0, 起初 + 60);
 
-        直到(() => Scene.Find<掉落展示>()!.Node.Children.Any(static 物 => 物.Active && 物.Get<掉落物>() != null));
-        Assert.All(Scene.FindAll<掉落物>(), static 物 => Assert.InRange(物.Node.Position.X, -400, 400));
+        直到(() => Scene.Find<掉落展示>()!.Node.Children.Any(static 物 => 物.Active && 物.Get<掉落光柱序列帧>() != null));
+        Assert.All(Scene.FindAll<掉落光柱序列帧>(), static 物 => Assert.InRange(物.Node.Position.X, -400, 400));
 
         static int 数节点(Node 节点) => 1 + 节点.Children.Sum(数节点);
     }
@@ -49,20 +49,38 @@ public sealed class 战斗画面检查 : IDisposable
         战斗管理器 战场 = 环境.战场;
         foreach (技能基类 武学 in 存档系统.技能)
         {
-            战场.敌人.数据.最大生命 = 战场.敌人.数据.当前生命 = long.MaxValue / 2;
-            战场.踩到格子(战场.人物移动.技能环.Find("3")!.Get<技能格>()!, new(武学, 20));
+            战场.敌人脚本.数据.最大生命 = 战场.敌人脚本.数据.当前生命 = long.MaxValue / 2;
+            战场.人物移动到位触发回调(战场.人物移动脚本.技能格子预制体.Find("3")!.Get<技能格>()!, new(武学, 20));
             环境.经过(0.1, 1 / 60.0);
             Assert.InRange(战场.出招.Node.Children.Count(static 件 => 件.Active), 0, 16);
         }
     }
 
     [Fact]
+    public void 治满了血条缓缓到位_换上满血的人很快()
+    {
+        生命条 血条 = 环境.战场.角色脚本.血条;
+        var 伤者 = new 战斗角色("伤者") { 最大生命 = 100, 当前生命 = 20 };
+        血条.显示(伤者, 马上到位: true);
+        环境.经过(0.1, 1 / 60.0);
+        伤者.受到治疗(80);
+        环境.经过(0.5, 1 / 60.0);
+        Assert.InRange(血条.血条组件.Value, 0.3, 0.9);
+
+        伤者.当前生命 = 20;
+        环境.经过(1.5, 1 / 60.0);
+        血条.显示(new("来者") { 最大生命 = 100, 当前生命 = 100 }, 马上到位: false);
+        环境.经过(0.2, 1 / 60.0);
+        Assert.Equal(1, 血条.血条组件.Value);
+    }
+
+    [Fact]
     public void 敌人碎裂时没有血条()
     {
-        直到(() => 环境.战场.敌人.正在倒下);
-        Assert.False(环境.战场.敌人.血条.Node.ActiveInScene);
-        直到(() => !环境.战场.敌人.正在倒下);
-        Assert.True(环境.战场.敌人.血条.Node.ActiveInScene);
+        直到(() => 环境.战场.敌人脚本.已进入死亡流程);
+        Assert.False(环境.战场.敌人脚本.血条.Node.ActiveInScene);
+        直到(() => !环境.战场.敌人脚本.已进入死亡流程);
+        Assert.True(环境.战场.敌人脚本.血条.Node.ActiveInScene);
     }
 
     [Fact]

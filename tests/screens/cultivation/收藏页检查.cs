@@ -132,7 +132,7 @@ public sealed class 收藏页检查 : IDisposable
     public void 点敌人看它的属性()
     {
         敌人 敌 = Scene.Find<敌人>()!;
-        while (敌.正在倒下) 环境.经过(0.1);
+        while (敌.已进入死亡流程) 环境.经过(0.1);
         long 生命 = 敌.数据.最大生命;
         环境.按(敌.Node);
         环境.经过(0.1);

@@ -26,7 +26,7 @@ public sealed class 太虚古妖检查 : IDisposable
         环境.按(底栏 + "5");
         环境.按(Scene.Find<菜单栏按钮>()!.Node.Find("副本菜单/空/太虚古妖副本按钮")!);
         环境.按(面板.Find("平时/挑战按钮")!);
-        战斗角色 主角 = 战场.角色.数据;
+        战斗角色 主角 = 战场.角色脚本.数据;
         (主角.最大生命, 主角.当前生命, 主角.物理攻击, 主角.物理暴击) = (生命, 生命, 攻击, 0);
     }
 
@@ -46,7 +46,7 @@ public sealed class 太虚古妖检查 : IDisposable
         while (记录.魔盒已判定最高阶段 == 0) 环境.经过(0.05);
         // 头一下三十万出头，减去第一管，还够打穿第二管
         Assert.Equal(2, 记录.魔盒已判定最高阶段);
-        Assert.Equal(114_490, 战场.敌人.数据.最大生命);
+        Assert.Equal(114_490, 战场.敌人脚本.数据.最大生命);
         Assert.InRange(战场.获取剩余战斗时间(), 290, 300);
 
         环境.经过(310);
@@ -67,13 +67,13 @@ public sealed class 太虚古妖检查 : IDisposable
     {
         开打(攻击: 60_000);
         环境.经过(何时);
-        double 伤害 = 战场.敌人.数据.最大生命 - 战场.敌人.数据.当前生命;
+        double 伤害 = 战场.敌人脚本.数据.最大生命 - 战场.敌人脚本.数据.当前生命;
         switch (怎样)
         {
             case "退出战斗": 环境.按(面板.Find("战时/退出战斗按钮")!); break;
             case "换存档": UI管理器.处理存档数据已替换(); break;
             case "关面板": UI管理器.关闭所有互斥面板(); break;
-            default: 战场.角色.数据.直接扣血(long.MaxValue); break;
+            default: 战场.角色脚本.数据.直接扣血(long.MaxValue); break;
         }
         环境.经过(1);
         Assert.True(记录.最高造成伤害 >= 伤害);
@@ -109,8 +109,8 @@ public sealed class 太虚古妖检查 : IDisposable
     void 主线回来了()
     {
         环境.经过(0.1);
-        Assert.True(Assert.Single(Scene.FindAll<战斗流程管理器>()).正在持续战斗);
-        Assert.NotEqual("厄宙", 战场.敌人.数据.名称);
+        Assert.True(Assert.Single(Scene.FindAll<战斗流程管理器>()).是否正在通用战斗流程);
+        Assert.NotEqual("厄宙", 战场.敌人脚本.数据.名称);
         存档核对.完好();
     }
 

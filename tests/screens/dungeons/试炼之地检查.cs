@@ -31,7 +31,7 @@ public sealed class 试炼之地检查 : IDisposable
     void 挑战(试炼之地副本类型 类型, long 攻击)
     {
         按卡(类型, "挑战按钮");
-        战斗角色 主角 = 战场.角色.数据;
+        战斗角色 主角 = 战场.角色脚本.数据;
         (主角.最大生命, 主角.当前生命, 主角.物理攻击) = (攻击, 攻击, 攻击);
         for (int 秒 = 0; 秒 < 200 && Scene.Find<试炼之地副本选择面板>()?.战时.Active == true; 秒++) 环境.经过(1);
         主线回来了();
@@ -39,7 +39,7 @@ public sealed class 试炼之地检查 : IDisposable
 
     static void 主线回来了()
     {
-        Assert.True(Assert.Single(Scene.FindAll<战斗流程管理器>()).正在持续战斗);
+        Assert.True(Assert.Single(Scene.FindAll<战斗流程管理器>()).是否正在通用战斗流程);
         存档核对.完好();
     }
 
@@ -121,7 +121,7 @@ public sealed class 试炼之地检查 : IDisposable
     public void 打赢了却存不下_奖励和次数都还原()
     {
         按卡(妖森腹地, "挑战按钮");
-        (战场.角色.数据.当前生命, 战场.角色.数据.物理攻击) = (1_000_000, 1_000_000);
+        (战场.角色脚本.数据.当前生命, 战场.角色脚本.数据.物理攻击) = (1_000_000, 1_000_000);
         环境.经过(5);
         Disk.BeforeStep = _ => throw new IOException("磁盘已满");
         环境.经过(30);

@@ -50,7 +50,7 @@ public sealed class 技能界面检查 : IDisposable
         foreach (int 技能ID in new[] { 1001, 2003, 2005 }) 拥有(技能ID);
         打开技能界面();
         点(列表 + "无影追魂爪/技能装备按钮");
-        点(弹层 + "技能更换总面板/环场/技能环/2");
+        点(弹层 + "技能更换总面板/环场/技能格子预制体/2");
 
         Assert.Equal(2005, 环境.存档.获取携带技能(2));
         Assert.Equal(["无影追魂爪", "拔刀式·起", "沧浪剑法·元"], 各行);
@@ -58,7 +58,7 @@ public sealed class 技能界面检查 : IDisposable
 
         点("顶层/底部切换栏背景图/3");
         环境.经过(2);
-        var 技能 = 环境.战场.角色.数据.获取格子技能(1)!;
+        var 技能 = 环境.战场.角色脚本.数据.获取格子技能(1)!;
         Assert.Equal((2005, 技能.最大冷却), (技能.技能配置.技能ID, 技能.当前冷却));
     }
 
@@ -70,7 +70,7 @@ public sealed class 技能界面检查 : IDisposable
         点("中层/技能面板/面板/品质切换栏/特殊技能按钮");
         Assert.Equal(["神速"], 各行);
         点(列表 + "神速/技能装备按钮");
-        Assert.Equal(["1", "6"], 找(弹层 + "技能更换总面板/环场/技能环").Children.Where(格 => 格.Get<Button>()!.Interactable).Select(格 => 格.Name));
+        Assert.Equal(["1", "6"], 找(弹层 + "技能更换总面板/环场/技能格子预制体").Children.Where(格 => 格.Get<Button>()!.Interactable).Select(格 => 格.Name));
         UI管理器.关闭UI("点击关闭面板");
 
         点("中层/技能面板/面板/技能类型切换栏/法术技能按钮");

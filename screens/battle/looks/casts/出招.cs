@@ -27,7 +27,7 @@ public sealed class 出招 : Behaviour
     /// <summary>在敌人身后：阵再大也不挡着他。</summary>
     public Node 地上 { get; set; } = null!;
 
-    敌人 敌人 => 战场.敌人;
+    敌人 敌人 => 战场.敌人脚本;
 
     public void 打中(战斗伤害反馈信息 反馈) => _打中.Add(反馈);
 
@@ -62,7 +62,7 @@ public sealed class 出招 : Behaviour
 
     void 演(一下 下)
     {
-        Vector2 手 = 战场.角色.手, 身 = 敌人.Node.Size;
+        Vector2 手 = 战场.角色脚本.手, 身 = 敌人.Node.Size;
         Vector2 处 = 敌人.Node.ToWorld(new(身.X * Dice.Looks.Float(-0.14f, 0.14f), 身.Y * Dice.Looks.Float(0.3f, 0.5f)));
         if (特效.放("来势/" + 下.来势, Node, 处) is not { } 落 || 特效.放("五行/" + 下.五行, Node, 处) is not { } 行) return;
         _场上.Enqueue(行);
@@ -84,6 +84,6 @@ public sealed class 出招 : Behaviour
     {
         if (品质 == 品质.凡品) return;
         foreach (Node 前 in 地上.Children.ToArray()) 前.Destroy();
-        特效.放("结阵/" + 品质, 地上, 在敌人脚下 ? 敌人.Node.WorldPosition : 战场.角色.身形.WorldPosition);
+        特效.放("结阵/" + 品质, 地上, 在敌人脚下 ? 敌人.Node.WorldPosition : 战场.角色脚本.身形.WorldPosition);
     }
 }

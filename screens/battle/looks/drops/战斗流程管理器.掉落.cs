@@ -6,8 +6,8 @@ public sealed partial class 战斗流程管理器
 {
     public 掉落展示 掉落 { get; set; } = null!;
 
-    Vector2 敌人脚下 => 掉落.Node.ToLocal(战斗管理器.敌人.Node.WorldPosition);
-    Vector2 敌人身上 => 敌人脚下 + new Vector2(0, 战斗管理器.敌人.Node.Size.Y / 2);
+    Vector2 敌人脚下 => 掉落.Node.ToLocal(战斗管理器.敌人脚本.Node.WorldPosition);
+    Vector2 敌人身上 => 敌人脚下 + new Vector2(0, 战斗管理器.敌人脚本.Node.Size.Y / 2);
 
     partial void 展示掉落(主线掉落 本场) => 掉落.展示(本场, 敌人身上, 敌人脚下);
 

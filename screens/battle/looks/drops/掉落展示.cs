@@ -12,72 +12,72 @@ public sealed class 掉落展示 : Behaviour
 
     static readonly SKColorF 凡品色 = SKColors.White, 仙品色 = new(1, 0.72f, 0.15f);
 
-    readonly HashSet<int> _槽位 = [];
-    readonly Dictionary<int, 掉落物> _立着的 = [];
-    readonly List<掉落货币> _待收集 = [];
+    readonly HashSet<int> _已占用掉落槽位 = [];
+    readonly Dictionary<int, 掉落光柱序列帧> _立着的 = [];
+    readonly List<货币掉落动画> _待收集货币 = [];
     double _收集于;
 
-    public 掉落物 物品样子 { get; set; } = null!;
-    public 掉落货币 货币样子 { get; set; } = null!;
+    public 掉落光柱序列帧 物品样子 { get; set; } = null!;
+    public 货币掉落动画 货币样子 { get; set; } = null!;
 
     /// <summary>身上是迸出来的地方，脚下是落地的地方。</summary>
-    public void 展示(主线掉落 掉落, Vector2 身上, Vector2 脚下)
+    public void 展示(主线掉落 本场, Vector2 身上, Vector2 脚下)
     {
         if (!战斗画面.有人看)
         {
             快捷_货币.刷新货币UI();
             return;
         }
-        展示物品(掉落, 身上, 脚下);
-        展示货币(掉落, 身上, 脚下);
+        展示本次掉落(本场, 身上, 脚下);
+        展示本次货币掉落(本场, 身上, 脚下);
     }
 
-    void 展示物品(主线掉落 掉落, Vector2 身上, Vector2 脚下)
+    void 展示本次掉落(主线掉落 本场, Vector2 身上, Vector2 脚下)
     {
-        List<(Sprite? 图标, string 品质)> 各件 = [.. 掉落.物品ID.Select(快捷_物品.获取物品配置).OfType<物品类>().Select(static 物 => (游戏图标.获取物品图标(物.id), 物.品质.ToString()))];
-        if (掉落.装备 is { } 装备) 各件.Add((Resources.Sprite(装备名录.图标路径(装备.当前等级, 装备.类型)), 装备.品质.ToString()));
+        List<(Sprite? 图标, string 品质)> 各件 = [.. 本场.最近掉落物品ID.Select(快捷_物品.获取物品配置).OfType<物品类>().Select(static 物 => (游戏图标.获取物品图标(物.id), 物.品质.ToString()))];
+        if (本场.最近掉落装备 is { } 装备) 各件.Add((Resources.Sprite(装备名录.图标路径(装备.当前等级, 装备.类型)), 装备.品质.ToString()));
 
         float 总飞行 = Math.Max(0.75f, 0.55f + ((各件.Count - 1) * 0.08f));
         for (int i = 0; i < 各件.Count; i++)
         {
             float 偏 = i - ((各件.Count - 1) / 2f), 延迟 = i * 0.08f;
-            int 槽 = 占个槽位();
+            int 槽 = 获取空闲掉落槽位();
             Vector2 落点 = 脚下 + new Vector2((槽 * 落点间距) + 随便(14), 随便(42));
             抛物线 路 = new(身上, 落点, (偏 * 180) + 随便(55), 440 + (2 * ((Math.Abs(偏) * 70) + Math.Abs(随便(90)))));
-            抛出(各件[i].图标, 各件[i].品质, 槽, 路, 延迟, 总飞行 - 延迟);
+            展示单个掉落(各件[i].图标, 各件[i].品质, 槽, 路, 延迟, 总飞行 - 延迟);
         }
     }
 
     /// <summary>落地后一直立在那里；同样的再掉，只加数目。</summary>
     public void 展示持久物品(物品类 物品, Vector2 身上, Vector2 脚下)
     {
-        if (_立着的.TryGetValue(物品.id, out 掉落物? 已有))
+        if (_立着的.TryGetValue(物品.id, out 掉落光柱序列帧? 已有))
         {
             已有.再来一个();
             return;
         }
-        int 槽 = 占个槽位();
+        int 槽 = 获取空闲掉落槽位();
         抛物线 路 = new(身上, 脚下 + new Vector2(槽 * 落点间距, 0), 0, 440);
-        _立着的[物品.id] = 抛出(游戏图标.获取物品图标(物品.id), 物品.品质.ToString(), 槽, 路, 0, 0.75f, 保持: true);
+        _立着的[物品.id] = 展示单个掉落(游戏图标.获取物品图标(物品.id), 物品.品质.ToString(), 槽, 路, 0, 0.75f, 落地后保持显示: true);
     }
 
-    掉落物 抛出(Sprite? 图标, string 品质, int 槽位, 抛物线 路, float 延迟, float 飞行秒数, bool 保持 = false)
+    掉落光柱序列帧 展示单个掉落(Sprite? 图标, string 品质, int 槽位, 抛物线 路, float 延迟, float 飞行秒数, bool 落地后保持显示 = false)
     {
-        掉落物 物 = 物品样子.Node.Copy(Node).Get<掉落物>()!;
-        物.散去 = () => _槽位.Remove(槽位);
-        物.抛出(图标, 品质, 品质颜色(品质), 路, 延迟, 飞行秒数, 保持);
+        掉落光柱序列帧 物 = 物品样子.Node.Copy(Node).Get<掉落光柱序列帧>()!;
+        物.销毁回调 = () => _已占用掉落槽位.Remove(槽位);
+        物.初始化(图标, 品质, 获取掉落品质颜色(品质), 路, 延迟, 飞行秒数, 落地后保持显示);
         return 物;
     }
 
     /// <summary>离正中最近的空位：零、负一、一、负二、二……</summary>
-    int 占个槽位()
+    int 获取空闲掉落槽位()
     {
         int 槽 = 0;
-        while (!_槽位.Add(槽) && 槽 < 每边槽位) 槽 = 槽 < 0 ? -槽 : -槽 - 1;
+        while (!_已占用掉落槽位.Add(槽) && 槽 < 每边槽位) 槽 = 槽 < 0 ? -槽 : -槽 - 1;
         return 槽;
     }
 
-    static SKColorF 品质颜色(string 品质) => 品质 switch
+    static SKColorF 获取掉落品质颜色(string 品质) => 品质 switch
     {
         "玄品" => new(0.2f, 0.55f, 1),
         "天品" or "套装" => new(0.68f, 0.3f, 1),
@@ -88,16 +88,16 @@ public sealed class 掉落展示 : Behaviour
 
     // 货币
 
-    void 展示货币(主线掉落 掉落, Vector2 身上, Vector2 脚下)
+    void 展示本次货币掉落(主线掉落 本场, Vector2 身上, Vector2 脚下)
     {
         (string 货币, long 数量, int 枚数, SKColorF 颜色, string 目标)[] 各种 =
         [
             .. new (string, long, int, SKColorF, string)[]
             {
-                ("铜币", 掉落.铜币, 5, new(1, 0.76f, 0.2f), "中层/货币/铜币/图标"),
-                ("异宝碎片", 掉落.异宝碎片, 2, 仙品色, "中层/货币/异宝碎片/图标"),
-                ("内力精华", 掉落.内力精华, 2, new(0.2f, 0.65f, 1), "中层/货币/内力精华/图标"),
-                ("神迹能量", 掉落.神迹能量, 2, new(0.25f, 0.85f, 1), "中层/按钮/神迹按钮"),
+                ("铜币", 本场.最近掉落铜币, 5, new(1, 0.76f, 0.2f), "中层/货币/铜币/图标"),
+                ("异宝碎片", 本场.最近掉落异宝碎片, 2, 仙品色, "中层/货币/异宝碎片/图标"),
+                ("内力精华", 本场.最近掉落内力精华, 2, new(0.2f, 0.65f, 1), "中层/货币/内力精华/图标"),
+                ("神迹能量", 本场.最近掉落神迹能量, 2, new(0.25f, 0.85f, 1), "中层/按钮/神迹按钮"),
             }.Where(static 种 => 种.Item2 > 0),
         ];
         int 总数 = 各种.Sum(static 种 => 种.枚数), 第几枚 = 0;
@@ -108,22 +108,22 @@ public sealed class 掉落展示 : Behaviour
             {
                 float 横 = ((第几枚 - ((总数 - 1) / 2f)) * Math.Min(62, 460f / 总数)) + 随便(20), 延迟 = 第几枚 * 0.03f;
                 抛物线 路 = new(身上, 脚下 + new Vector2(横, 随便(46) - 20), 横 * 0.8f, 620 + 随便(160));
-                掉落货币 枚 = 货币样子.Node.Copy(Node).Get<掉落货币>()!;
-                枚.抛出(种.货币, 种.颜色, 目标, 路, 延迟, 0.85f, 到达: () => 进账(种.货币, 目标));
-                if (_待收集.Count == 0) _收集于 = Clock.UnscaledNow + 收集间隔;
-                _待收集.Add(枚);
+                货币掉落动画 枚 = 货币样子.Node.Copy(Node).Get<货币掉落动画>()!;
+                枚.初始化(种.货币, 种.颜色, 目标, 路, 延迟, 0.85f, 到达回调: () => 刷新货币显示(种.货币, 目标));
+                if (_待收集货币.Count == 0) _收集于 = Clock.UnscaledNow + 收集间隔;
+                _待收集货币.Add(枚);
             }
         }
     }
 
     protected override void OnUpdate()
     {
-        if (_待收集.Count == 0 || Clock.UnscaledNow < _收集于) return;
-        for (int i = 0; i < _待收集.Count; i++) _待收集[i].收走(i * 逐枚间隔);
-        _待收集.Clear();
+        if (_待收集货币.Count == 0 || Clock.UnscaledNow < _收集于) return;
+        for (int i = 0; i < _待收集货币.Count; i++) _待收集货币[i].收走(i * 逐枚间隔);
+        _待收集货币.Clear();
     }
 
-    static void 进账(string 货币, Node? 目标)
+    static void 刷新货币显示(string 货币, Node? 目标)
     {
         if (存档系统.实例?.数据?.货币 is not { } 余额) return;
         UI管理器.显示余额(货币, 货币 switch

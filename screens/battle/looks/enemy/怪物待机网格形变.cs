@@ -14,7 +14,7 @@ public sealed class 怪物待机网格形变 : Behaviour, IMeshEffect
 
     static readonly float 倾斜 = MathF.Tan(1.2f * MathF.PI / 180);
 
-    float _相位 = Dice.Looks.Float(0, MathF.Tau);
+    float _随机相位 = Dice.Looks.Float(0, MathF.Tau);
     float _歪, _歪的速度;
     Vector2 _画时;
 
@@ -37,7 +37,7 @@ public sealed class 怪物待机网格形变 : Behaviour, IMeshEffect
 
     void 晃动(float 秒)
     {
-        _相位 += 秒 * MathF.Tau / 呼吸周期;
+        _随机相位 += 秒 * MathF.Tau / 呼吸周期;
         _歪的速度 -= ((弹性 * _歪) + (阻尼 * _歪的速度)) * Math.Min(秒, 0.03f);
         _歪 = Math.Clamp(_歪 + (_歪的速度 * 秒), -最多歪, 最多歪);
     }
@@ -59,7 +59,7 @@ public sealed class 怪物待机网格形变 : Behaviour, IMeshEffect
     /// <summary>身上这一处离开原地多远；越往上动得越多。</summary>
     Vector2 移(Vector2 处, Vector2 大小)
     {
-        float 呼吸 = MathF.Sin(_相位) * 呼吸幅度, 摇摆 = MathF.Sin((0.73f * _相位) + 1.1f), 重 = 处.Y * 处.Y * (3 - (2 * 处.Y));
+        float 呼吸 = MathF.Sin(_随机相位) * 呼吸幅度, 摇摆 = MathF.Sin((0.73f * _随机相位) + 1.1f), 重 = 处.Y * 处.Y * (3 - (2 * 处.Y));
         return new(
             (重 * (处.X - 0.5f) * 大小.X * 呼吸) + (重 * 重 * 大小.X * ((摇摆 * 横向摆动幅度) + _歪)) + (倾斜 * 大小.Y * 摇摆 * 处.Y),
             大小.Y * 呼吸 * 处.Y);

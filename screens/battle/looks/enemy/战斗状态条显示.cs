@@ -35,7 +35,7 @@ public sealed class 战斗状态条显示 : Behaviour
     static int 诅咒次数(战斗Buff系统 状态)
     {
         int 次数 = 0;
-        foreach (战斗Buff实例 减益 in 状态.列表)
+        foreach (战斗Buff实例 减益 in 状态.Buff列表)
             if (减益.效果类型 is Buff效果类型.致残 or Buff效果类型.虚弱 || 减益 is { 效果类型: Buff效果类型.速度加成, 浮点数值: < 0 }) 次数 += 减益.剩余触发次数;
         return 次数;
     }

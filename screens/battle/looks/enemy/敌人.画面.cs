@@ -16,18 +16,18 @@ public sealed partial class 敌人
 
     /// <summary>首领身后的红光和墨影。</summary>
     public Image 煞气 { get; set; } = null!;
-    public Image 墨影 { get; set; } = null!;
+    public Image Boss墨影图片 { get; set; } = null!;
 
     /// <summary>主角在右边是一，在左边是负一。</summary>
-    float 主角方向 => 战场.角色.身形.WorldPosition.X >= Node.WorldPosition.X ? 1 : -1;
+    float 主角方向 => 战场.角色脚本.身形.WorldPosition.X >= Node.WorldPosition.X ? 1 : -1;
 
     partial void 登场(float 放大)
     {
         (碎裂.Enabled, 待机.Enabled, 血条.Node.Active) = (false, true, true);
         Node.Scale = new(是Boss ? 首领放大 * 放大 : 放大);
-        墨影.Node.Scale = new(墨影放大 * 放大);
-        煞气.Node.Active = 墨影.Node.Active = 是Boss;
-        (煞气.Sprite, 墨影.Sprite) = (光影.煞气, 本体.Sprite);
+        Boss墨影图片.Node.Scale = new(墨影放大 * 放大);
+        煞气.Node.Active = Boss墨影图片.Node.Active = 是Boss;
+        (煞气.Sprite, Boss墨影图片.Sprite) = (光影.煞气, 本体图片.Sprite);
         // 从暗影里显出来
         闪光.闪(new SKColorF(0.03f, 0.06f, 0.08f), 是Boss ? 1.2f : 0.35f);
         if (是Boss) 战场.横幅.播放("<size=190>警  告</size>\nBOSS 来袭", 字色: new(1, 0.23f, 0.14f), 边色: new(0.85f, 0.08f, 0.04f), 搏动: 7);
@@ -39,9 +39,9 @@ public sealed partial class 敌人
         闪光.闪(new SKColorF(1, 0.12f, 0.05f, 0.55f), 0.35f);
     }
 
-    partial void 显示受击(long 伤害量)
+    partial void 播放受击动画(long 伤害量)
     {
-        if (伤害量 < 1 || 正在倒下 || !战斗画面.有人看) return;
+        if (伤害量 < 1 || 已进入死亡流程 || !战斗画面.有人看) return;
         按钮音效服务.播放受击音效();
         待机.推(-主角方向 * 1.1f);
         闪光.闪(new SKColorF(1, 0.5f, 0.32f, 0.45f), 0.16f);
@@ -54,7 +54,7 @@ public sealed partial class 敌人
     }
 
     partial void 显示恢复(long 数量, bool 吸血) => 战场.飘字.恢复(Node, 数量, 吸血);
-    partial void 显示护盾变化(long 变化) => 战场.飘字.护盾(Node, 变化);
+    partial void 护盾变化处理(long 变化) => 战场.飘字.护盾(Node, 变化);
 
     /// <summary>身上冒出一阵火、毒或霜。</summary>
     public void 冒出(string 什么) => 特效.冒出(什么, Node, 0.45f);
@@ -62,7 +62,7 @@ public sealed partial class 敌人
     /// <summary>被火光、雷光、毒光照着。</summary>
     public void 染上(SKColorF 光)
     {
-        if (!正在倒下) 闪光.闪(光.WithAlpha(0.38f), 0.13f);
+        if (!已进入死亡流程) 闪光.闪(光.WithAlpha(0.38f), 0.13f);
     }
 
     /// <summary>比平常重得多的一下：踉跄，脚下震起尘土。</summary>
@@ -84,6 +84,6 @@ public sealed partial class 敌人
         if (是Boss) 战场.横幅.收起();
         闪光.闪(SKColors.White, 0.3f);
         (待机.Enabled, 碎裂.Enabled, 血条.Node.Active) = (false, true, false);
-        煞气.Node.Active = 墨影.Node.Active = false;
+        煞气.Node.Active = Boss墨影图片.Node.Active = false;
     }
 }

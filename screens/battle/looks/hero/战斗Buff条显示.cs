@@ -18,7 +18,7 @@ public sealed class 战斗Buff条显示 : Behaviour
         public int 见于;
     }
 
-    readonly Dictionary<(string 编号, Buff效果类型 类型), 状态项> _各项 = [];
+    readonly Dictionary<(string 编号, Buff效果类型 类型), 状态项> _状态项字典 = [];
     int _遍数;
 
     public 角色 主角 { get; set; } = null!;
@@ -30,13 +30,13 @@ public sealed class 战斗Buff条显示 : Behaviour
     {
         if (!Screen.Watched) return;
         _遍数++;
-        foreach (战斗Buff实例 增益 in 主角.数据.Buff系统.列表)
+        foreach (战斗Buff实例 增益 in 主角.数据.Buff系统.Buff列表)
             if (增益.是否生效 && !增益.效果类型.是减益效果) 更新(增益);
-        foreach (((string, Buff效果类型) 键, 状态项 项) in _各项)
+        foreach (((string, Buff效果类型) 键, 状态项 项) in _状态项字典)
         {
             if (项.见于 == _遍数) continue;
             项.节点.Destroy();
-            _各项.Remove(键);
+            _状态项字典.Remove(键);
         }
         // 太多了就一起缩小，总在一排里
         Node.Scale = new Vector2(Math.Min(1, 最宽 / Math.Max(1, Node.Get<HorizontalGroup>()!.PreferredSize(float.PositiveInfinity).X)));
@@ -44,10 +44,10 @@ public sealed class 战斗Buff条显示 : Behaviour
 
     void 更新(战斗Buff实例 增益)
     {
-        if (!_各项.TryGetValue((增益.BuffID, 增益.效果类型), out 状态项? 项))
+        if (!_状态项字典.TryGetValue((增益.BuffID, 增益.效果类型), out 状态项? 项))
         {
-            项 = _各项[(增益.BuffID, 增益.效果类型)] = new(样子.Copy(Node, 增益.Buff名称));
-            项.文本.Color = 颜色(增益.效果类型);
+            项 = _状态项字典[(增益.BuffID, 增益.效果类型)] = new(样子.Copy(Node, 增益.Buff名称));
+            项.文本.Color = 获取颜色(增益.效果类型);
         }
         项.见于 = _遍数;
         var 现状 = (增益.剩余触发次数, 增益.整数数值, 增益.浮点数值);
@@ -56,11 +56,11 @@ public sealed class 战斗Buff条显示 : Behaviour
         if (添了) 主角.得到(样貌(增益.效果类型));
         if (项.现状 != null) 项.节点.GetOrAdd<跳动>().跳(0.16f, 1.12f);
         项.现状 = 现状;
-        项.文本.Value = 显示文本(增益);
+        项.文本.Value = 获取显示文本(增益);
         项.节点.Size = new(项.文本.PreferredSize(float.PositiveInfinity).X + 留边, 项.节点.Size.Y);
     }
 
-    static string 显示文本(战斗Buff实例 增益) => 短名(增益) + 增益 switch
+    static string 获取显示文本(战斗Buff实例 增益) => 获取短名(增益) + 增益 switch
     {
         { 剩余触发次数: >= 1 } => $"{增益.剩余触发次数}",
         { 整数数值: >= 1 } => 数值显示工具.格式化(增益.整数数值),
@@ -68,7 +68,7 @@ public sealed class 战斗Buff条显示 : Behaviour
         _ => "",
     };
 
-    static string 短名(战斗Buff实例 增益) => 增益.效果类型 switch
+    static string 获取短名(战斗Buff实例 增益) => 增益.效果类型 switch
     {
         物理暴击率加成 => "物暴",
         法术暴击率加成 => "法暴",
@@ -98,7 +98,7 @@ public sealed class 战斗Buff条显示 : Behaviour
         _ => "增益",
     };
 
-    static SKColorF 颜色(Buff效果类型 类型) => 类型 switch
+    static SKColorF 获取颜色(Buff效果类型 类型) => 类型 switch
     {
         物理伤害加成百分比 or 物理攻击百分比加成 or 普攻伤害加成 => new(1, 0.66f, 0.42f),
         法术伤害加成百分比 or 法术攻击百分比加成 => new(0.8f, 0.7f, 1),

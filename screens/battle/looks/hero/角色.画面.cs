@@ -17,7 +17,7 @@ public sealed partial class 角色
     partial void 显示伤害(战斗伤害反馈信息 反馈)
     {
         if (!战斗画面.有人看) return;
-        战场.敌人.扑上去();
+        战场.敌人脚本.扑上去();
         // 伤得越重越红
         float 重 = Math.Min(1, 反馈.伤害量 * 12f / Math.Max(1, 数据.最大生命));
         身形.Get<图像闪光>()!.闪(new SKColorF(1, 0.2f, 0.12f, 0.15f + (0.6f * 重)), 0.2f);
@@ -30,7 +30,7 @@ public sealed partial class 角色
         得到(吸血 ? "吸血" : "治疗");
     }
 
-    partial void 显示护盾变化(long 变化)
+    partial void 护盾变化处理(long 变化)
     {
         战场.飘字.护盾(身形, 变化);
         if (变化 > 0) 得到("护盾");

@@ -4,7 +4,7 @@ public sealed partial class 战斗管理器
 {
     public 技能名提示 技能名提示 { get; set; } = null!;
 
-    partial void 显示格子触发(技能格 格子, 战斗技能实例? 技能, bool 已动作)
+    partial void 播放格子触发反馈(技能格 格子, 战斗技能实例? 技能, bool 已动作)
     {
         if (!战斗画面.有人看) return;
         if (已动作) 格子.跳动(0.22f, 1.14f, 亮: 0.5f);
