@@ -39,7 +39,7 @@ public sealed partial class 妖族圣地副本面板
     }
 
     /// <summary>只说一声，看过就收起。</summary>
-    void 告知(string 标题, string 说明, string 图案)
+    void 显示传送提示(string 标题, string 说明, string 图案)
     {
         刷新();
         牌桌.摆开($"翻到了{标题}，点牌继续", [new(标题, 说明, 卡牌图(图案), 刷新)]);

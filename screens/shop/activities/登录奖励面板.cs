@@ -38,7 +38,7 @@ public sealed class 登录奖励面板 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (刷新时刻.放行()) 刷新();
+        if (刷新时刻.放行()) 刷新显示();
     }
 
     void 切换天数(int 天)
@@ -46,10 +46,10 @@ public sealed class 登录奖励面板 : Behaviour
         当前天数 = 天;
         普通奖励列表.显示(登录奖励系统.普通奖励表[天]);
         广告奖励列表.显示(登录奖励系统.广告奖励表[天]);
-        刷新();
+        刷新显示();
     }
 
-    void 刷新()
+    void 刷新显示()
     {
         foreach ((int 天, Node 页签) in 天数选择.Children.Index())
         {
@@ -71,7 +71,7 @@ public sealed class 登录奖励面板 : Behaviour
     void 领取普通奖励()
     {
         if (!登录奖励系统.领取(当前天数)) return;
-        刷新();
+        刷新显示();
         UI管理器.显示奖励面板(登录奖励系统.普通奖励表[当前天数]);
     }
 
