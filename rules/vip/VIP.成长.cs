@@ -14,7 +14,7 @@ public static partial class VIP
     public static int VIP经验 => 通用?.VIP经验 ?? 0;
     public static int 今日有效广告 => Math.Clamp(通用?.今日广告VIP经验 ?? 0, 0, 每日有效广告);
     public static bool 可领取每日奖励 => 通用 is { VIP每日奖励已领取: false };
-    public static VIP等级信息 当前等级信息 => VIP等级表[VIP等级 - 1];
+    public static VIP等级信息 当前等级信息 => 获取VIP等级信息(VIP等级);
 
     /// <summary>在发广告奖励的那笔事务里调用。</summary>
     /// <param name="增加今日实际观看进度">真的看了一段，不是免看。</param>
@@ -46,7 +46,7 @@ public static partial class VIP
     }
 
     /// <summary>按领取时的等级给；当天再升级不补。</summary>
-    public static bool 领取每日奖励() => 可领取每日奖励 && 存档系统.实例!.执行立即保存事务(static () =>
+    public static bool 尝试领取每日VIP奖励() => 可领取每日奖励 && 存档系统.实例!.执行立即保存事务(static () =>
     {
         奖励发放.发放(当前等级信息.每日奖励);
         通用!.VIP每日奖励已领取 = true;

@@ -28,29 +28,29 @@ public sealed class VIP面板 : Behaviour, IPress
 
     protected override void OnCreated()
     {
-        上一级按钮.Clicked = () => 查看(当前查看VIP等级 - 1);
-        下一级按钮.Clicked = () => 查看(当前查看VIP等级 + 1);
+        上一级按钮.Clicked = () => 切换查看等级(当前查看VIP等级 - 1);
+        下一级按钮.Clicked = () => 切换查看等级(当前查看VIP等级 + 1);
         领取每日奖励按钮.Clicked = 领取;
-        查看(VIP.VIP等级);
+        切换查看等级(VIP.VIP等级);
     }
 
     /// <summary>往左滑看下一级，往右滑看上一级。</summary>
     public void OnRelease(Pointer pointer)
     {
         Vector2 滑动 = Node.ToLocal(pointer.Point) - Node.ToLocal(pointer.PressedAt);
-        if (Math.Abs(滑动.X) >= Math.Max(滑动切换阈值, Math.Abs(滑动.Y))) 查看(当前查看VIP等级 - Math.Sign(滑动.X));
+        if (Math.Abs(滑动.X) >= Math.Max(滑动切换阈值, Math.Abs(滑动.Y))) 切换查看等级(当前查看VIP等级 - Math.Sign(滑动.X));
     }
 
     protected override void OnUpdate()
     {
-        if (刷新时刻.放行()) 刷新();
+        if (刷新时刻.放行()) UI刷新();
     }
 
-    void 刷新()
+    void UI刷新()
     {
         int 等级 = VIP.VIP等级;
         bool 满级 = 等级 == VIP.最大VIP等级;
-        VIP等级信息 下一级 = VIP.VIP等级表[满级 ? 等级 - 1 : 等级];
+        VIP等级信息 下一级 = VIP.获取VIP等级信息(等级 + 1);
         当前VIP等级文本.Value = $"当前等级：{VIP.当前等级信息.名称}";
         下一级VIP等级文本.Value = 满级 ? "已满级" : $"下一等级：{下一级.名称}";
         VIP经验文本.Value = $"经验：{VIP.VIP经验}/{下一级.经验阈值}";
@@ -63,12 +63,12 @@ public sealed class VIP面板 : Behaviour, IPress
         红点UI工具.显示(领取每日奖励按钮.Node, 可领取);
     }
 
-    void 查看(int 等级)
+    void 切换查看等级(int 等级)
     {
         等级 = Math.Clamp(等级, 1, VIP.最大VIP等级);
         if (等级 == 当前查看VIP等级) return;
         当前查看VIP等级 = 等级;
-        VIP等级信息 信息 = VIP.VIP等级表[等级 - 1];
+        VIP等级信息 信息 = VIP.获取VIP等级信息(等级);
         VIP特权等级标题.Value = $"{信息.名称} 特权:";
         VIP特权文本.Value = VIP.VIP特权信息[等级 - 1];
         奖励物品列表.显示(信息.每日奖励);
@@ -79,8 +79,8 @@ public sealed class VIP面板 : Behaviour, IPress
     void 领取()
     {
         IReadOnlyList<奖励数据> 奖励列表 = VIP.当前等级信息.每日奖励;
-        if (!VIP.领取每日奖励()) return;
-        刷新();
+        if (!VIP.尝试领取每日VIP奖励()) return;
+        UI刷新();
         UI管理器.显示奖励面板(奖励列表);
     }
 }

@@ -40,8 +40,8 @@ public sealed class 许多天检查 : IDisposable
             Assert.True(已结算);
             Assert.True(快捷_货币.铜币 > 铜币);
 
-            Assert.Equal((true, false), (活动签到系统.签到(), 活动签到系统.签到()));
-            Assert.Equal((true, false), (VIP.领取每日奖励(), VIP.领取每日奖励()));
+            Assert.Equal((true, false), (活动签到系统.领取普通签到奖励(), 活动签到系统.领取普通签到奖励()));
+            Assert.Equal((true, false), (VIP.尝试领取每日VIP奖励(), VIP.尝试领取每日VIP奖励()));
             Assert.Equal(第几天 <= 游戏数据.登录奖励天数, 登录奖励系统.可领取的一天 is { } 天 && 登录奖励系统.领取(天));
             Assert.Null(登录奖励系统.可领取的一天);
             Assert.Equal((0, true, 1), (限购商店系统.获取已购次数(每日: true, 1), 限购商店系统.购买(每日: true, 1), 限购商店系统.获取已购次数(每日: true, 1)));

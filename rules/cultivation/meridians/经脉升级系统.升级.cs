@@ -58,8 +58,8 @@ public static partial class 经脉升级系统
     {
         foreach (var (颜色, 数量) in 消耗)
             if (数量 > 0 && !快捷_物品.扣除物品(获取经脉物品ID(颜色), 数量)) throw new InvalidOperationException($"扣除{颜色}命魂失败");
-        改动(当前数据!);
-        当前数据!.记下改动();
+        改动(获取经脉数据()!);
+        获取经脉数据()!.记下改动();
     }, 失败提示: null) == true;
 
     static void 设等级(经脉数据 数据, int 经脉ID, int 等级)

@@ -30,9 +30,9 @@ public static partial class 经脉升级系统
     /// <summary>八正灵脉与七玄神脉。</summary>
     static readonly int[][] 经脉升级组 = [[1, 2, 3, 4, 5, 6, 7, 8], [11, 12, 13, 14, 15, 16, 17]];
 
-    static readonly Dictionary<int, 经脉升级配置> 按编号 = 配置表.ToDictionary(经脉 => 经脉.ID);
+    static readonly Dictionary<int, 经脉升级配置> 配置ID索引 = 配置表.ToDictionary(经脉 => 经脉.ID);
 
     public static IReadOnlyList<经脉升级配置> 获取所有经脉升级配置() => 配置表;
 
-    public static 经脉升级配置? 获取经脉配置(int 经脉ID) => 按编号.GetValueOrDefault(经脉ID);
+    public static 经脉升级配置? 获取经脉配置(int 经脉ID) => 配置ID索引.GetValueOrDefault(经脉ID);
 }

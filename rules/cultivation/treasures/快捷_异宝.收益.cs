@@ -19,5 +19,5 @@ public static partial class 快捷_异宝
         return 各件.Sum(异宝 => 异宝.数值 * 异宝.配置.获取倍数(上下文));
     }
 
-    static float 成就点加成 => 存档系统.实例?.数据?.成就.收益加成 ?? 0;
+    static float 成就点加成 => 存档系统.实例?.数据?.成就.获取成就点收益加成() ?? 0;
 }

@@ -6,7 +6,7 @@ public sealed class 太虚古妖战斗适配器 : 战斗流程适配器
     static readonly 敌人样貌 厄宙 = new("厄宙", "图标/太虚古妖/厄宙_战斗", 放大: 1.36f);
 
     int 当前阶段;
-    bool 已记下;
+    bool 战斗已结束;
 
     public double 本场总伤害 { get; private set; }
     public int 本场击杀阶段数 { get; private set; }
@@ -40,10 +40,10 @@ public sealed class 太虚古妖战斗适配器 : 战斗流程适配器
     /// <summary>最后一下超出整管血的部分，接着打穿后面的。</summary>
     void 记录造成伤害(long 伤害量, 战斗角色 敌人)
     {
-        if (已记下) return;
+        if (战斗已结束) return;
         本场总伤害 += 伤害量;
         if (敌人.当前生命 > 0) return;
-        本场击杀阶段数 = Math.Min(当前阶段 + 1, 太虚古妖存档数据.最高可达阶段);
+        本场击杀阶段数 = Math.Min(当前阶段 + 1, 太虚古妖存档数据.最大有效阶段);
         本场击杀阶段数 += 太虚古妖管理器.计算溢出击败阶段数(本场击杀阶段数, 伤害量 - 敌人.最大生命);
     }
 
@@ -66,8 +66,8 @@ public sealed class 太虚古妖战斗适配器 : 战斗流程适配器
     /// <summary>打完了，或者中途离开。</summary>
     public void 记下成绩()
     {
-        if (已记下) return;
-        已记下 = true;
+        if (战斗已结束) return;
+        战斗已结束 = true;
         太虚古妖管理器.更新战斗数据(本场总伤害, 本场击杀阶段数);
     }
 }

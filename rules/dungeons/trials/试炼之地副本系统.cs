@@ -10,7 +10,7 @@ public static class 试炼之地副本系统
     public static bool 已开放(试炼之地副本类型 类型) => 试炼之地配置.获取开放主线关卡(类型) <= 快捷_存档.最高已通关大关卡;
 
     /// <summary>通过了前一个难度才能选下一个。</summary>
-    public static int 最高可选难度(试炼之地副本类型 类型) => Math.Min(记录.获取最高已通关难度(类型) + 1, 试炼之地存档数据.最高难度);
+    public static int 最高可选难度(试炼之地副本类型 类型) => Math.Min(记录.获取最高已通关难度(类型) + 1, 试炼之地存档数据.最大难度);
 
     public static bool 可挑战(试炼之地副本类型 类型, int 难度, out string 原因)
     {
@@ -29,7 +29,7 @@ public static class 试炼之地副本系统
     }
 
     /// <summary>打赢了最后一个，或者扫荡：用掉一次，返回玩家实得。没有成就为空，次数也还在。</summary>
-    public static List<奖励数据> 通关(试炼之地副本类型 类型, 试炼之地难度配置 配置)
+    public static List<奖励数据> 提交通关奖励(试炼之地副本类型 类型, 试炼之地难度配置 配置)
     {
         if (记录.获取今日剩余次数(类型) == 0)
         {
@@ -52,7 +52,7 @@ public static class 试炼之地副本系统
     }
 
     /// <summary>看一段广告，今天在这里多打一次。</summary>
-    public static void 看广告加一次(试炼之地副本类型 类型, Action 加上了)
+    public static void 尝试增加广告挑战次数(试炼之地副本类型 类型, Action 加上了)
     {
         if (记录.获取今日广告剩余次数(类型) == 0) 告诉玩家.文本提示("今日广告次数已用完");
         else 广告服务入口.看一段(() => 记录.获取今日广告剩余次数(类型) > 0, () => 记录.增加广告挑战次数(类型), "广告奖励保存失败，挑战次数未增加", () =>

@@ -23,7 +23,7 @@ public partial class 综合数据管理
         else 完成回调?.Invoke(false);
     }
 
-    public static int 每日快速挂机次数 => 1 + 快捷_存档.存档.每日特权.离线收益额外次数;
+    public static int 每日快速挂机次数 => 1 + 快捷_存档.存档.每日特权.获取两小时离线收益额外次数();
     public static int 剩余快速挂机次数 => Math.Max(0, 每日快速挂机次数 - 快捷_存档.存档.通用.今日离线收益广告次数);
 
     /// <summary>换一关挂机，先付清原来那一关的。正在结算时不另开一笔：总是照最后选的换。</summary>

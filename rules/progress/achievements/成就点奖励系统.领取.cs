@@ -5,12 +5,12 @@ namespace 青砚山;
 /// <summary>存档只记领到多少点：它和它以下的各档都算领过。</summary>
 public static partial class 成就点奖励系统
 {
-    static int 总成就点 => 存档系统.实例?.数据?.成就.累计成就点 ?? 0;
-    static int 已领取到 => 存档系统.实例?.数据?.成就.已领取最高成就点奖励阈值 ?? 0;
+    static int 获取总成就点() => 存档系统.实例?.数据?.成就.累计成就点 ?? 0;
+    static int 获取已领取最高阈值() => 存档系统.实例?.数据?.成就.已领取最高成就点奖励阈值 ?? 0;
 
-    public static bool 是否已领取(int 所需成就点) => 所需成就点 <= 已领取到;
+    public static bool 是否已领取(int 所需成就点) => 所需成就点 <= 获取已领取最高阈值();
 
-    public static bool 是否可领取(int 所需成就点) => !是否已领取(所需成就点) && 所需成就点 <= 总成就点;
+    public static bool 是否可领取(int 所需成就点) => !是否已领取(所需成就点) && 所需成就点 <= 获取总成就点();
 
     public static bool 是否有可领取奖励() => 奖励节点.Any(节点 => 是否可领取(节点.所需成就点));
 

@@ -25,7 +25,7 @@ public static partial class 成就系统
         !是否已达成(成就.ID) && (!前一个.TryGetValue(成就.ID, out int 前) || 是否已达成(前));
 
     /// <summary>一串里的第一个，整串共用它的图标。</summary>
-    public static 成就配置定义 开头(成就配置定义 成就) => 前一个.TryGetValue(成就.ID, out int 前) ? 开头(成就配置表.查找(前)!) : 成就;
+    public static int 获取成就系列首个ID(int 成就ID) => 前一个.TryGetValue(成就ID, out int 前) ? 获取成就系列首个ID(前) : 成就ID;
 
     public static void 重建运行时状态()
     {
@@ -51,7 +51,7 @@ public static partial class 成就系统
     {
         foreach (成就配置定义 成就 in 各成就)
         {
-            if (是否可领取(成就.ID) || !轮到(成就) || !查进度(成就).满足) continue;
+            if (是否可领取(成就.ID) || !轮到(成就) || !检查成就条件(成就).满足) continue;
             可领取.Add(成就.ID);
             Log.Info("⭐ 成就【{0}】条件已满足，等待领取奖励", 成就.名称);
             if (说一声) 告诉玩家.文本提示($"成就【{成就.名称}】可领取！");
@@ -88,7 +88,7 @@ public static partial class 成就系统
         {
             foreach (成就配置定义 成就 in 各成就)
             {
-                if (!轮到(成就) || !查进度(成就).满足 || !记录.标记成就已达成(成就.ID)) continue;
+                if (!轮到(成就) || !检查成就条件(成就).满足 || !记录.标记成就已达成(成就.ID)) continue;
                 记录.累计成就点 += 成就.奖励成就点;
                 已领取.Add(成就.ID);
             }

@@ -60,7 +60,7 @@ public static partial class 成就系统
 
     public static void 报告装备变化() => Array.ForEach(装备成就, 检查成就);
 
-    public static void 报告灵兽变化(灵兽基类 兽)
+    public static void 报告灵兽获得或技能变化(灵兽基类 兽)
     {
         if (兽.技能列表.Exists(static 技能ID => 灵兽技能名录.查找(技能ID)?.技能品质 == 灵兽技能品质.超级))
         {

@@ -9,7 +9,7 @@ public static partial class 成就系统
     static readonly 成就进度 未知 = new("-", 0, 1);
 
     /// <summary>查不出来就当没有满足，不碍别的成就。</summary>
-    public static 成就进度 查进度(成就配置定义 成就)
+    public static 成就进度 检查成就条件(成就配置定义 成就)
     {
         try
         {

@@ -43,7 +43,7 @@ public sealed partial class 成就存档数据 : 存档块
     public long 累计附魔次数 { get; set; }
 
     /// <summary>每五十点成就，铜币和异宝碎片的收益多百分之一。</summary>
-    public float 收益加成 => 累计成就点 / 50 * 0.01f;
+    public float 获取成就点收益加成() => 累计成就点 / 50 * 0.01f;
 
     public string 生成已达成成就认证内容() => string.Join(',', (已达成成就ID ?? []).Order());
 

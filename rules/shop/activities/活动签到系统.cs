@@ -12,7 +12,7 @@ public static class 活动签到系统
 
     public static bool 今日已签到 => 记录.上次普通签到日期 == 今天;
     public static bool 今日广告已领取 => 记录.上次广告领取日期 == 今天;
-    public static bool 有奖励可领取 => !今日已签到 || 已达成(获取下一累计奖励天数(记录.已领取累计奖励天数));
+    public static bool 是否有奖励可领取() => !今日已签到 || 已达成(获取下一累计奖励天数(记录.已领取累计奖励天数));
 
     public static bool 已达成(long 天数) => 记录.累计签到天数 >= 天数;
 
@@ -33,7 +33,7 @@ public static class 活动签到系统
         _ => [new(奖励.妖晶, 500), new(奖励.物品, 10, 能量石), new(奖励.物品, 10, 洗练石)],
     };
 
-    public static bool 签到() => !今日已签到 && 存档系统.实例!.执行立即保存事务(static () =>
+    public static bool 领取普通签到奖励() => !今日已签到 && 存档系统.实例!.执行立即保存事务(static () =>
     {
         奖励发放.发放(每日签到奖励);
         记录.累计签到天数++;
@@ -42,7 +42,7 @@ public static class 活动签到系统
     }, "签到奖励保存失败，领取已撤销");
 
     /// <summary>看完直接发，界面这时也许已经关了。换了存档或过了零点，这段广告就不算数。</summary>
-    public static void 看广告再领一次()
+    public static void 请求签到广告()
     {
         (游戏数据 存档, string 日期) = (快捷_存档.存档, 今天);
         广告服务入口.看一段(() => 快捷_存档.存档 == 存档 && 今天 == 日期 && !今日广告已领取, static () =>
@@ -54,7 +54,7 @@ public static class 活动签到系统
     }
 
     /// <summary>领到这一天为止：前面攒够了还没领的一起给。返回得到的全部，没有领成就为空。</summary>
-    public static List<奖励数据> 领取累计奖励(long 天数)
+    public static List<奖励数据> 领取累计签到奖励(long 天数)
     {
         List<奖励数据> 所得 = [];
         if (!已达成(天数)) return 所得;

@@ -4,7 +4,7 @@ namespace 青砚山;
 public abstract class 特权卡(string 名称, long 价格, params IReadOnlyList<奖励数据> 每日奖励)
 {
     public static IReadOnlyList<特权卡> 各卡 { get; } = [new 月卡(), new 永久卡()];
-    public static bool 有奖励可领取 => 各卡.Any(static 卡 => 卡.可领取);
+    public static bool 是否有奖励可领取() => 各卡.Any(static 卡 => 卡.可领取);
 
     protected static 每日特权存档数据 记录 => 快捷_存档.存档.每日特权;
 

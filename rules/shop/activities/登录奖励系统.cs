@@ -46,7 +46,7 @@ public static class 登录奖励系统
     }, "登录奖励保存失败，领取已撤销");
 
     /// <summary>看完直接发，界面这时也许已经关了。中途换了存档，这段广告就不算数。</summary>
-    public static void 看广告领取(int 天)
+    public static void 请求登录奖励广告(int 天)
     {
         游戏数据 原存档 = 存档;
         广告服务入口.看一段(() => 存档 == 原存档 && 可看广告领取(天), () =>

@@ -10,13 +10,13 @@ public static partial class 商店系统
 
     public static event Action? 妖市已升级;
 
-    public static int 妖市等级 => 快捷_存档.存档.商店.妖市等级;
+    public static int 获取妖市等级() => 快捷_存档.存档.商店.妖市等级;
 
     /// <summary>到顶了为空。</summary>
-    public static 妖市等级配置? 妖市下一级 => 妖市等级表.全部.ElementAtOrDefault(妖市等级);
+    public static 妖市等级配置? 妖市下一级 => 妖市等级配置表.全部.ElementAtOrDefault(获取妖市等级());
 
     public static IReadOnlyList<商店商品实例> 获取妖市商品() =>
-        [.. 今日妖市().妖市商品列表.Select(static 件 => new 商店商品实例(妖市货单.查找(件.商品模板ID)!, 件.目标ID, 件.数量, 件.折扣百分比))];
+        [.. 今日妖市().妖市商品列表.Select(static 件 => new 商店商品实例(妖市货单.获取商品模板(件.商品模板ID)!, 件.目标ID, 件.数量, 件.折扣百分比))];
 
     /// <summary>每天头一次不要钱，以后一次比一次贵。</summary>
     public static int 获取妖市刷新价格() => 今日妖市().妖市今日刷新次数 * 每次刷新加价;
@@ -44,13 +44,13 @@ public static partial class 商店系统
         }
         商店存档数据 市 = 快捷_存档.存档.商店;
         市.妖市今日刷新次数++;
-        进货(市);
+        重新生成妖市商品(市);
         Log.Info(价钱 == 0 ? "妖市刷新成功，本次免费" : "妖市刷新成功，消耗 {0} 妖晶", 价钱);
         return true;
     }
 
     /// <summary>升一级。今天的货不变，下一批才按新的等级进。</summary>
-    public static bool 升级妖市()
+    public static bool 解锁妖市等级()
     {
         if (妖市下一级 is not { } 下一级) return 不成("妖市已达到最高等级");
         if (快捷_物品.获取物品数量(物品编号.妖市石) < 下一级.升级需要妖市石) return 不成($"妖市石不足，需要 {下一级.升级需要妖市石}");

@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>妖市进的货。编号写进存档，只添不改。</summary>
 public static class 妖市货单
 {
-    static readonly Dictionary<int, 商店商品模板> 各货 = [];
+    static readonly Dictionary<int, 商店商品模板> 商品模板库 = [];
 
     public static readonly 商店商品模板
         内力精华 = 记(new(2001, 妖晶, 1, 奖励.内力精华, 计价组数量: 10)),
@@ -35,9 +35,9 @@ public static class 妖市货单
         神速 = 记(new(2031, 妖晶, 20, 奖励.人物技能书, 技能数据.商店专属神速技能ID)),
         凡品武学乙 = 记(new(2032, 妖晶, 20, 奖励.人物技能书, 技能品质: 品质.凡品));
 
-    public static IReadOnlyCollection<商店商品模板> 全部 => 各货.Values;
+    public static IReadOnlyCollection<商店商品模板> 全部 => 商品模板库.Values;
 
-    public static 商店商品模板? 查找(int 模板ID) => 各货.GetValueOrDefault(模板ID);
+    public static 商店商品模板? 获取商品模板(int 模板ID) => 商品模板库.GetValueOrDefault(模板ID);
 
-    static 商店商品模板 记(商店商品模板 货) => 各货[货.模板ID] = 货;
+    static 商店商品模板 记(商店商品模板 货) => 商品模板库[货.模板ID] = 货;
 }

@@ -9,13 +9,10 @@ public sealed record 商店商品实例(商店商品模板 模板, int 目标ID,
     public bool 已解锁 => 快捷_存档.存档.最高已通关大关卡 >= 模板.解锁关卡;
 
     /// <summary>一份的价钱，不足一组按一组算。打了折逢半取偶，至少是一。</summary>
-    public long 总价
+    public long 计算总价()
     {
-        get
-        {
-            long 原价 = 模板.单价 * ((数量 + 模板.计价组数量 - 1) / 模板.计价组数量);
-            return 折扣百分比 >= 100 ? 原价 : Math.Max(1, (long)MathF.Round(折扣百分比 / 100f * 原价));
-        }
+        long 原价 = 模板.单价 * ((数量 + 模板.计价组数量 - 1) / 模板.计价组数量);
+        return 折扣百分比 >= 100 ? 原价 : Math.Max(1, (long)MathF.Round(折扣百分比 / 100f * 原价));
     }
 
     public 奖励数据 内容(int 份数 = 1) => new(模板.奖励类型, (long)数量 * 份数, 目标ID);

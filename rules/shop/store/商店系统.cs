@@ -10,13 +10,13 @@ public static partial class 商店系统
 
     public static IReadOnlyList<商店商品实例> 获取商品(商店类型 类型) => 类型 switch
     {
-        商店类型.妖晶商店 => 上架(妖晶商店),
-        商店类型.神秘商店 => 上架(神秘商店),
-        商店类型.积分商店 => 上架(积分商店),
+        商店类型.妖晶商店 => 获取固定商店商品(妖晶商店),
+        商店类型.神秘商店 => 获取固定商店商品(神秘商店),
+        商店类型.积分商店 => 获取固定商店商品(积分商店),
         _ => 获取妖市商品(),
     };
 
-    static 商店商品实例[] 上架(商店商品模板[] 货架) => [.. 货架.Select(static 模板 => new 商店商品实例(模板))];
+    static 商店商品实例[] 获取固定商店商品(商店商品模板[] 货架) => [.. 货架.Select(static 模板 => new 商店商品实例(模板))];
 
     public static long 获取货币数量(商店货币类型 货币) => 货币 switch
     {
@@ -25,7 +25,7 @@ public static partial class 商店系统
         _ => 快捷_货币.广告积分,
     };
 
-    static bool 扣除货币(商店货币类型 货币, long 数量) => 货币 switch
+    static bool 尝试扣除货币(商店货币类型 货币, long 数量) => 货币 switch
     {
         商店货币类型.妖晶 => 快捷_货币.扣妖晶(数量),
         商店货币类型.内力精华 => 快捷_货币.扣内力精华(数量),
@@ -43,12 +43,12 @@ public static partial class 商店系统
     static 奖励数据? 成交(商店商品实例 商品, int 份数, string 失败提示, Action? 下架 = null)
     {
         商店货币类型 货币 = 商品.模板.货币类型;
-        long 价钱 = 商品.总价 * 份数;
+        long 价钱 = 商品.计算总价() * 份数;
         if (获取货币数量(货币) < 价钱) return 不卖($"{货币}不足，需要 {格式化(价钱)}");
         奖励数据 所得 = 商品.内容(份数);
         bool 已保存 = 存档系统.实例!.执行立即保存事务(() =>
         {
-            if (!扣除货币(货币, 价钱)) throw new InvalidOperationException($"商品货币扣除失败：{所得}");
+            if (!尝试扣除货币(货币, 价钱)) throw new InvalidOperationException($"商品货币扣除失败：{所得}");
             奖励发放.发放([所得]);
             下架?.Invoke();
             已成交?.Invoke(所得);

@@ -66,12 +66,12 @@ public sealed class 经脉图Toggle控制器 : Behaviour
             组.穴位.Active = 组 == 当前组;
             红点UI工具.显示(组.页签.Node, 经脉升级系统.组存在可操作项(组.索引));
         }
-        显示牌子();
-        显示图();
+        刷新经脉列表();
+        刷新穴位阶段显示();
         详情.显示(当前组.选中);
     }
 
-    void 显示牌子()
+    void 刷新经脉列表()
     {
         bool 能突破 = 经脉升级系统.组可以立即突破(当前组.索引);
         foreach ((int 第几, Node 牌) in 经脉列表.Children.Index())
@@ -83,14 +83,14 @@ public sealed class 经脉图Toggle控制器 : Behaviour
         }
     }
 
-    void 显示图()
+    void 刷新穴位阶段显示()
     {
         int[] 等级 = [.. 当前组.成员.Select(经脉 => 经脉升级系统.获取经脉等级(经脉.ID))];
         // 每过十级亮一分。
         float[] 亮度 = [.. 等级.Select(级 => MathF.Ceiling(级 / 10f) / 10)];
         foreach ((int 第几, Node 穴位) in 当前组.穴位.Children.Index())
             穴位.Get<经脉穴位>()!.显示(等级[第几], 亮度[第几], 当前组.成员[第几] == 当前组.选中, 当前组.颜色);
-        连线.连起(当前组.穴位.Children, 亮度, 当前组.颜色);
+        连线.更新连线(当前组.穴位.Children, 亮度, 当前组.颜色);
         光身.Color = 光身.Color.WithAlpha(MathF.Sqrt(亮度.Average()));
     }
 }

@@ -22,7 +22,7 @@ public sealed class 经脉图连线 : Behaviour
     public Node 灵气 { get; set; } = null!;
 
     /// <param name="亮度">各个穴位的，从 0 到 1；0 是没有打通。</param>
-    public void 连起(IReadOnlyList<Node> 穴位, IReadOnlyList<float> 亮度, SKColorF 颜色)
+    public void 更新连线(IReadOnlyList<Node> 穴位, IReadOnlyList<float> 亮度, SKColorF 颜色)
     {
         Vector2[] 各穴 = [.. 穴位.Select(穴 => Node.ToLocal(穴.WorldPosition))];
         各点 = [.. Enumerable.Range(0, ((各穴.Length - 1) * 每段点数) + 1).Select(第几 => 曲线上(各穴, 第几 / (float)每段点数))];

@@ -34,7 +34,7 @@ public sealed class 锁妖塔切换按钮 : Behaviour
             {
                 if (打开) 上楼();
             };
-        兑换按钮.Clicked = 兑换;
+        兑换按钮.Clicked = On兑换按钮点击;
         分解按钮.Clicked = () => 快捷_锁妖塔.分解(当前选中的锁妖塔!);
         新手任务系统.上报(新手任务条件.打开锁妖塔);
     }
@@ -57,7 +57,7 @@ public sealed class 锁妖塔切换按钮 : Behaviour
     }
 
     /// <summary>头一只从影子里现身。</summary>
-    void 兑换()
+    void On兑换按钮点击()
     {
         bool 头一只 = !快捷_锁妖塔.是否拥有锁妖塔(当前选中的锁妖塔!.id);
         if (快捷_锁妖塔.兑换(当前选中的锁妖塔)) 锁妖塔.亮个相(头一只 ? 色板.暮青 : 色板.月);

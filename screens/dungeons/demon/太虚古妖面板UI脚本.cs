@@ -20,14 +20,14 @@ public sealed class 太虚古妖面板UI脚本 : Behaviour
     public Text 历史最高文本 { get; set; } = null!;
     public Text 今日最高文本 { get; set; } = null!;
     public Text 可领取阶段奖励文本 { get; set; } = null!;
-    public 奖励格组 阶段奖励列表 { get; set; } = null!;
+    public 奖励格组 阶段奖励列表容器 { get; set; } = null!;
     /// <summary>没有可领的时候。</summary>
     public Node 阶段奖励说明 { get; set; } = null!;
     public Button 领取阶段奖励按钮 { get; set; } = null!;
     public Text 可领取血量奖励文本 { get; set; } = null!;
     /// <summary>里面藏着的第一行是样板。</summary>
-    public Node 血量阶段列表 { get; set; } = null!;
-    public 奖励格组 血量奖励列表 { get; set; } = null!;
+    public Node 血量阶段列表容器 { get; set; } = null!;
+    public 奖励格组 血量奖励列表容器 { get; set; } = null!;
     public Button 领取血量奖励按钮 { get; set; } = null!;
 
     public Button 挑战按钮 { get; set; } = null!;
@@ -42,7 +42,7 @@ public sealed class 太虚古妖面板UI脚本 : Behaviour
         挑战按钮.Clicked = 开始挑战;
         退出战斗按钮.Clicked = 结束挑战;
         退出副本按钮.Clicked = UI管理器.关闭所有互斥面板;
-        领取阶段奖励按钮.Clicked = () => 领取(太虚古妖管理器.领取阶段奖励());
+        领取阶段奖励按钮.Clicked = () => 领取(太虚古妖管理器.领取阶段奖励事务());
     }
 
     /// <summary>列表这时才滚得到该看的那一档。</summary>
@@ -68,13 +68,13 @@ public sealed class 太虚古妖面板UI脚本 : Behaviour
 
         List<奖励数据> 阶段奖励 = 太虚古妖管理器.可领取阶段奖励();
         可领取阶段奖励文本.Value = $"可领取阶段奖励: {记录.最高阶段 - 记录.已领取阶段数}  |  已领取: {记录.已领取阶段数}";
-        阶段奖励列表.显示(阶段奖励);
+        阶段奖励列表容器.显示(阶段奖励);
         阶段奖励说明.Active = 阶段奖励.Count == 0;
         可以领取(领取阶段奖励按钮, 阶段奖励.Count > 0);
 
         int 档数 = 太虚古妖管理器.伤害奖励配置.Count;
-        可领取血量奖励文本.Value = $"可领取血量奖励: {太虚古妖管理器.可领取伤害奖励().Count()}  |  已领取: {记录.获取已领取伤害奖励数量(档数)}";
-        血量阶段列表.铺开([.. Enumerable.Range(0, 档数)], 填写一档);
+        可领取血量奖励文本.Value = $"可领取血量奖励: {太虚古妖管理器.获取可领取伤害奖励索引().Count()}  |  已领取: {记录.获取已领取伤害奖励数量(档数)}";
+        血量阶段列表容器.铺开([.. Enumerable.Range(0, 档数)], 填写一档);
     }
 
     void 填写一档(Node 行, int 档)
@@ -86,30 +86,38 @@ public sealed class 太虚古妖面板UI脚本 : Behaviour
         红点UI工具.显示(行, 可领取, 偏移: new(-24, -30));
         行.Get<Toggle>()!.Changed = 选中 =>
         {
-            if (选中) 显示一档(档);
+            if (选中) 选择血量奖励(档);
         };
     }
 
-    void 显示一档(int 档)
+    void 选择血量奖励(int 档)
     {
-        血量奖励列表.显示(太虚古妖管理器.伤害奖励配置[档].奖励列表);
+        血量奖励列表容器.显示(太虚古妖管理器.伤害奖励配置[档].奖励列表);
         可以领取(领取血量奖励按钮, 太虚古妖管理器.可领取伤害奖励(档));
         领取血量奖励按钮.Clicked = () =>
         {
-            领取(太虚古妖管理器.领取伤害奖励(档));
+            领取(太虚古妖管理器.领取伤害奖励事务(档));
             选中默认一档();
         };
     }
 
-    /// <summary>能领的先来；没有就是下一个目标。</summary>
     void 选中默认一档()
     {
-        int 档数 = 太虚古妖管理器.伤害奖励配置.Count;
-        int 档 = 太虚古妖管理器.可领取伤害奖励().Concat(Enumerable.Range(0, 档数).Where(档 => !太虚古妖管理器.已领取伤害奖励(档))).Append(档数 - 1).First();
-        Node 行 = 血量阶段列表.Children[档 + 1];
+        int 档 = 获取默认血量奖励索引();
+        Node 行 = 血量阶段列表容器.Children[档 + 1];
         行.Get<Toggle>()!.On = true;
-        显示一档(档);
-        血量阶段列表.GetAbove<ScrollView>()!.Show(行);
+        选择血量奖励(档);
+        血量阶段列表容器.GetAbove<ScrollView>()!.Show(行);
+    }
+
+    /// <summary>能领的先来；没有就是下一个目标。</summary>
+    static int 获取默认血量奖励索引()
+    {
+        int 档数 = 太虚古妖管理器.伤害奖励配置.Count;
+        return 太虚古妖管理器.获取可领取伤害奖励索引()
+            .Concat(Enumerable.Range(0, 档数).Where(static 档 => !太虚古妖管理器.已领取伤害奖励(档)))
+            .Append(档数 - 1)
+            .First();
     }
 
     void 领取(List<奖励数据> 所得)

@@ -5,9 +5,9 @@ namespace 青砚山;
 /// <summary>一趟妖族圣地的画面。自己什么也不记：做完一步，就照这一趟现在的情形重新摆一次。</summary>
 public sealed partial class 妖族圣地副本面板 : Behaviour
 {
-    public const string 界面名 = "妖族圣地";
+    public const string 副本UI名称 = "妖族圣地";
 
-    战斗流程管理器? 战斗;
+    战斗流程管理器? 妖族圣地副本战斗;
 
     public Text 圣地名称文本 { get; set; } = null!;
     public Text 当前秘境层数文本 { get; set; } = null!;
@@ -45,12 +45,12 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
     protected override void OnCreated()
     {
         战斗场景载入.实例?.借出战斗(Node);
-        牌桌.探索按钮.Clicked = 探索;
+        牌桌.探索按钮.Clicked = 点击探索按钮;
         刷新按钮.Clicked = 做(static () => 副本.刷新卡牌());
         全部领取按钮.Clicked = 领取全部;
         关闭宝箱按钮.Clicked = 关闭宝箱;
         撤离按钮.Clicked = () => 问("撤离", "确定要撤离并结算吗？撤离后将离开副本并结算当前所有战利品。\n提前撤离不算作通关，击杀最后一层秘境 Boss 才算通关。", static () => 副本.撤离());
-        下一层按钮.Clicked = 往下走;
+        下一层按钮.Clicked = 点击前往下一层;
         跑路按钮.Clicked = () => 问("跑路", "现在跑路，储物袋里的战利品都丢了。\n找到传送阵或打倒守护者，才带得走。", 妖族圣地副本系统.放弃副本);
     }
 
@@ -68,19 +68,19 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
     {
         if (妖族圣地副本系统.实例 is not { } 趟)
         {
-            UI管理器.关闭UI(界面名, Node);
+            UI管理器.关闭UI(副本UI名称, Node);
             return;
         }
         // 没存下，界面随存档还原关掉了；这一趟还在，重新摆出来
         if (Destroyed)
         {
-            UI管理器.创建UI(界面名);
+            UI管理器.创建UI(副本UI名称);
             return;
         }
         副本情形 情形 = 趟.情形;
         bool 交战 = 情形 == 副本情形.交战;
 
-        圣地名称文本.Value = 趟.圣地.名称;
+        圣地名称文本.Value = 趟.圣地.难度名称;
         当前秘境层数文本.Value = $"第{趟.当前层数}秘境(共{趟.圣地.总层数}秘境)";
         加持文本.Value = 加持(趟);
         剩余探索次数文本.Value = $"剩余探索次数:{趟.当前层剩余探索次数}";
@@ -92,15 +92,15 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
 
         背包面板.Active = !交战;
         空袋提示.Active = 趟.临时背包.Count == 0;
-        背包容量文本.Value = $"储物袋容量：{趟.临时背包.Count}/{趟.背包格子上限}" + (趟.可用背包格子 == 0 ? "　点一下战利品可以丢弃" : "");
+        背包容量文本.Value = $"储物袋容量：{趟.临时背包.Count}/{趟.背包格子上限}" + (趟.获取当前可用背包格子() == 0 ? "　点一下战利品可以丢弃" : "");
         战利品格.摆放(背包格子, 趟.临时背包, "丢弃", 第几 => 做(() => 副本.丢弃(第几))());
 
         (撤离按钮.Node.Active, 下一层按钮.Node.Active) = (趟.可以撤离, 趟.可以进入下一层);
         跑路按钮.Node.Active = 情形 != 副本情形.终关 && !趟.正在终关挑战 && !趟.守护者已倒下;
 
         (战况.Active, 灯.Active) = (交战, !交战);
-        if (交战) 开战();
-        else if (战斗 != null) 收场();
+        if (交战) 创建副本战斗界面();
+        else if (妖族圣地副本战斗 != null) 关闭副本战斗界面();
     }
 
     static string 加持(妖族圣地副本系统 趟)
@@ -112,7 +112,7 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
         static string 写(string 名, float 数) => 数 > 0 ? $"{名}{MathF.Round(数 * 100)}%  " : "";
     }
 
-    void 探索()
+    void 点击探索按钮()
     {
         if (副本 is { 只剩一看: true, 可以撤离: true }) 问("最后一张牌", "翻开这张牌，传送阵就关上了，只有打倒守护者才出得去。\n确定不撤离，接着探索吗？", 翻牌);
         else 翻牌();
@@ -122,14 +122,14 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
     {
         switch (副本.探索())
         {
-            case 妖族圣地事件类型.撤离点: 告知("传送阵", "发现了传送阵\n可提前离开妖族圣地", "传送阵"); break;
-            case 妖族圣地事件类型.下一层入口: 告知("秘境入口", "发现了前往下一秘境的入口\n可以提前进入下一秘境了", "秘境入口"); break;
+            case 妖族圣地事件类型.撤离点: 显示传送提示("传送阵", "发现了传送阵\n可提前离开妖族圣地", "传送阵"); break;
+            case 妖族圣地事件类型.下一层入口: 显示传送提示("秘境入口", "发现了前往下一秘境的入口\n可以提前进入下一秘境了", "秘境入口"); break;
             default: 刷新(); break;
         }
     }
 
     /// <summary>这一层还有探索或撤离点没有用，先问一声。</summary>
-    void 往下走()
+    void 点击前往下一层()
     {
         if (副本 is { 情形: 副本情形.层尽, 可以撤离: false }) 做(走)();
         else 问("下一层", "确定要进入下一秘境吗？进入后将无法返回当前层。", 走);
@@ -147,7 +147,7 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
 
     void 领取全部()
     {
-        if (!副本.领取全部宝箱()) UI管理器.显示确认弹窗($"储物袋格子不足，当前剩余 {副本.可用背包格子} 格，无法一次领取全部 {副本.宝箱.Count} 件奖励。", null);
+        if (!副本.领取全部宝箱()) UI管理器.显示确认弹窗($"储物袋格子不足，当前剩余 {副本.获取当前可用背包格子()} 格，无法一次领取全部 {副本.宝箱.Count} 件奖励。", null);
         刷新();
     }
 
@@ -155,9 +155,9 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
 
     // 战斗
 
-    void 开战()
+    void 创建副本战斗界面()
     {
-        战斗 ??= 副本战斗.开战(战场, new 副本战斗流程适配器(打完));
+        妖族圣地副本战斗 ??= 副本战斗.开战(战场, new 副本战斗流程适配器(打完));
         OnUpdate();
     }
 
@@ -167,16 +167,16 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
         刷新();
     }
 
-    void 收场()
+    void 关闭副本战斗界面()
     {
         副本战斗.收场();
-        战斗 = null;
+        妖族圣地副本战斗 = null;
     }
 
     protected override void OnUpdate()
     {
         if (妖族圣地副本系统.实例 == null) 刷新(); // 存档换过了
-        if (战斗?.Node.Get<战斗管理器>() is not { } 场 || 妖族圣地副本系统.实例?.当前怪物事件 is not { } 怪) return;
+        if (妖族圣地副本战斗?.Node.Get<战斗管理器>() is not { } 场 || 妖族圣地副本系统.实例?.当前怪物事件 is not { } 怪) return;
         string 等级 = 怪.类型 == 怪物类型.Boss ? "BOSS" : $"{怪.类型}";
         敌人名称文本.Value = $"{等级}:{场.敌人脚本.数据.名称}";
         int 秒 = (int)Math.Ceiling(场.获取剩余战斗时间());

@@ -8,15 +8,15 @@ public sealed class 妖族圣地掉落详情面板 : Behaviour
 {
     public Text 副本名称文本 { get; set; } = null!;
     public Text 副本难度文本 { get; set; } = null!;
-    public 奖励格组 圣地掉落 { get; set; } = null!;
-    public 奖励格组 神秘空间掉落 { get; set; } = null!;
+    public 奖励格组 圣地掉落容器 { get; set; } = null!;
+    public 奖励格组 神秘空间掉落容器 { get; set; } = null!;
 
     public void 初始化(妖族圣地难度 圣地)
     {
-        副本名称文本.Value = 圣地.名称;
+        副本名称文本.Value = 圣地.难度名称;
         副本难度文本.Value = $"难度等级:{圣地.难度}";
-        填充奖励列表(圣地掉落, 宝箱池(圣地.难度));
-        填充奖励列表(神秘空间掉落, 神秘空间奖励池.SelectMany(static 池 => 池));
+        填充奖励列表(圣地掉落容器, 宝箱池(圣地.难度));
+        填充奖励列表(神秘空间掉落容器, 神秘空间奖励池.SelectMany(static 池 => 池));
     }
 
     /// <summary>说得出是什么的在前，只知道品质的在后；各自从好到差。</summary>

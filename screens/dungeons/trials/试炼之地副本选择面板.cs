@@ -8,7 +8,7 @@ public sealed class 试炼之地副本选择面板 : Behaviour
     /// <summary>选过的难度，关了面板再开也还在；没选过，就是能打的最高一个。</summary>
     static readonly int[] 记忆难度 = new int[试炼之地存档数据.副本数];
 
-    readonly Dictionary<试炼之地副本类型, 试炼卡> 各卡 = [];
+    readonly Dictionary<试炼之地副本类型, 试炼卡> UI列表 = [];
 
     /// <summary>平时看得见的，和打的时候看得见的。</summary>
     public Node 副本列表 { get; set; } = null!;
@@ -17,14 +17,14 @@ public sealed class 试炼之地副本选择面板 : Behaviour
     public Button 退出战斗按钮 { get; set; } = null!;
 
     [BeforeFirstScene]
-    static void 复位() => Array.Fill(记忆难度, 试炼之地存档数据.最高难度);
+    static void 复位() => Array.Fill(记忆难度, 试炼之地存档数据.最大难度);
 
     protected override void OnCreated()
     {
         foreach (试炼卡 卡 in 副本列表.GetAllBelow<试炼卡>())
         {
             var 类型 = Enum.Parse<试炼之地副本类型>(卡.Node.Name);
-            各卡[类型] = 卡;
+            UI列表[类型] = 卡;
             卡.减少难度按钮.Clicked = () => 切换难度(类型, -1);
             卡.增加难度按钮.Clicked = () => 切换难度(类型, 1);
             卡.挑战按钮.Clicked = () => 开始挑战(类型);
@@ -32,25 +32,25 @@ public sealed class 试炼之地副本选择面板 : Behaviour
             卡.广告增加次数按钮.Clicked = () => 请求广告次数(类型);
         }
         退出战斗按钮.Clicked = 回到列表;
-        刷新全部();
+        刷新全部UI();
     }
 
-    void 刷新全部()
+    void 刷新全部UI()
     {
-        foreach (试炼之地副本类型 类型 in 各卡.Keys) 刷新(类型);
+        foreach (试炼之地副本类型 类型 in UI列表.Keys) 刷新UI(类型);
     }
 
-    void 刷新(试炼之地副本类型 类型) => 各卡[类型].显示(类型, 选中难度(类型));
+    void 刷新UI(试炼之地副本类型 类型) => UI列表[类型].显示(类型, 选中难度(类型));
 
     /// <summary>换过存档之后，记着的难度也许还没有打到。</summary>
     static int 选中难度(试炼之地副本类型 类型) => Math.Min(记忆难度[(int)类型], 试炼之地副本系统.最高可选难度(类型));
 
     void 切换难度(试炼之地副本类型 类型, int 变化)
     {
-        int 难度 = Math.Clamp(选中难度(类型) + 变化, 1, 试炼之地存档数据.最高难度);
+        int 难度 = Math.Clamp(选中难度(类型) + 变化, 1, 试炼之地存档数据.最大难度);
         if (难度 > 试炼之地副本系统.最高可选难度(类型)) UI管理器.文本提示("请先通关上一难度");
         else 记忆难度[(int)类型] = 难度;
-        刷新(类型);
+        刷新UI(类型);
     }
 
     void 开始挑战(试炼之地副本类型 类型)
@@ -72,7 +72,7 @@ public sealed class 试炼之地副本选择面板 : Behaviour
     {
         // 奖励没能存下，存档还原时面板已经关掉
         if (!this.IsAlive()) return;
-        if (胜利) 记忆难度[(int)类型] = Math.Min(难度 + 1, 试炼之地存档数据.最高难度);
+        if (胜利) 记忆难度[(int)类型] = Math.Min(难度 + 1, 试炼之地存档数据.最大难度);
         else UI管理器.文本提示("挑战失败，未消耗次数且未获得奖励");
         回到列表();
         UI管理器.显示奖励面板(所得);
@@ -82,23 +82,23 @@ public sealed class 试炼之地副本选择面板 : Behaviour
     {
         战斗场景载入.实例?.归还战斗();
         (副本列表.Active, 战时.Active) = (true, false);
-        刷新全部();
+        刷新全部UI();
     }
 
     void 扫荡(试炼之地副本类型 类型)
     {
         int 难度 = 选中难度(类型);
         if (!试炼之地副本系统.可扫荡(类型, 难度, out string 原因)) UI管理器.文本提示(原因);
-        else UI管理器.显示奖励面板(试炼之地副本系统.通关(类型, 试炼之地配置.获取难度配置(类型, 难度)));
-        刷新全部();
+        else UI管理器.显示奖励面板(试炼之地副本系统.提交通关奖励(类型, 试炼之地配置.获取难度配置(类型, 难度)));
+        刷新全部UI();
     }
 
     void 请求广告次数(试炼之地副本类型 类型)
     {
         int 剩余 = 快捷_存档.存档.试炼之地.获取今日广告剩余次数(类型);
-        UI管理器.显示确认弹窗($"是否观看广告，为{类型}增加1次挑战次数？\n今日剩余可获得:{剩余}次", () => 试炼之地副本系统.看广告加一次(类型, 加上了: () =>
+        UI管理器.显示确认弹窗($"是否观看广告，为{类型}增加1次挑战次数？\n今日剩余可获得:{剩余}次", () => 试炼之地副本系统.尝试增加广告挑战次数(类型, 加上了: () =>
         {
-            if (this.IsAlive()) 刷新(类型);
+            if (this.IsAlive()) 刷新UI(类型);
         }), 标题: "观看广告");
     }
 }

@@ -15,9 +15,9 @@ public sealed class 成就行 : Behaviour
     public void 显示(成就配置定义 成就, Action 领取成就)
     {
         bool 可领取 = 成就系统.是否可领取(成就.ID);
-        图标.Sprite = 游戏图标.获取成就图标(成就系统.开头(成就).ID);
+        图标.Sprite = 游戏图标.获取成就图标(成就系统.获取成就系列首个ID(成就.ID));
         (名称.Value, 点数.Value, 介绍.Value) = (成就.名称, $"+{成就.奖励成就点}成就点", 成就.描述);
-        进度.Value = 可领取 ? "" : 成就系统.是否已达成(成就.ID) ? "已领取" : $"{成就系统.查进度(成就)}";
+        进度.Value = 可领取 ? "" : 成就系统.是否已达成(成就.ID) ? "已领取" : $"{成就系统.检查成就条件(成就)}";
         领取.Active = 可领取;
         Button 整行 = Node.Get<Button>()!;
         (整行.Clicked, 整行.Interactable) = (领取成就, 可领取);

@@ -30,9 +30,9 @@ public sealed class 百科面板控制器 : Behaviour
         大节点容器.Clear(except: 大节点容器.Children[0]);
         foreach (指南大类 大类 in 游戏指南数据.查找(关键词)) 添加(大类, 关键词);
 
-        if (游戏指南数据.全部大类.Count == 0) 显示("百晓生", "百科内容暂不可用，请稍后重试。");
-        else if (关键词 == "") 显示("百晓生", "请选择左侧条目查看详细说明。\n\n可在下方搜索框输入玩法、资源或属性名称。");
-        else if (选中的条目 == null) 显示("百晓生", "这个我也没听说过。\n\n换个说法试试？");
+        if (游戏指南数据.全部大类.Count == 0) 显示内容("百晓生", "百科内容暂不可用，请稍后重试。");
+        else if (关键词 == "") 显示内容("百晓生", "请选择左侧条目查看详细说明。\n\n可在下方搜索框输入玩法、资源或属性名称。");
+        else if (选中的条目 == null) 显示内容("百晓生", "这个我也没听说过。\n\n换个说法试试？");
     }
 
     void 添加(指南大类 大类, string 关键词)
@@ -47,7 +47,7 @@ public sealed class 百科面板控制器 : Behaviour
         {
             Button 按钮 = 条.Get<Button>()!;
             按钮.Label!.Value = 小类.标题;
-            按钮.Clicked = () => 选中(按钮.Label, 小类, 关键词);
+            按钮.Clicked = () => 设置选中节点(按钮.Label, 小类, 关键词);
             if (关键词 != "" && 选中的条目 == null) 按钮.Clicked();
         });
 
@@ -58,15 +58,15 @@ public sealed class 百科面板控制器 : Behaviour
         }
     }
 
-    void 选中(Text 条目, 指南小类 小类, string 关键词)
+    void 设置选中节点(Text 条目, 指南小类 小类, string 关键词)
     {
         选中的条目?.Color = 收起色;
         选中的条目 = 条目;
         条目.Color = 展开色;
-        显示(小类.标题, 小类.标出(关键词));
+        显示内容(小类.标题, 小类.标出(关键词));
     }
 
-    void 显示(string 标题, string 内容)
+    void 显示内容(string 标题, string 内容)
     {
         (标题文本.Value, 显示内容文本.Value) = (标题, 内容);
         显示内容文本.Node.GetAbove<ScrollView>()!.ScrollTo(default);

@@ -28,7 +28,7 @@ public sealed class 新手任务面板 : Behaviour
         新手引导任务.限制在屏幕内();
     }
 
-    public void 刷新(新手任务配置 任务, string 提议)
+    public void 刷新步骤显示(新手任务配置 任务, string 提议)
     {
         // 做什么，做到哪里
         string[] 两句 = 新手任务系统.获取任务进度文案(任务).Split('\n');

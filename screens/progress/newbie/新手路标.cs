@@ -15,7 +15,7 @@ public sealed partial class 新手路标
     public string 提议 { get; private set; } = "";
 
     /// <summary>没有任务，或者副本正打着，就熄掉。</summary>
-    public void 指向(新手任务配置? 任务)
+    public void 更新高亮位置(新手任务配置? 任务)
     {
         Node? 目标 = 任务 == null || 战斗场景载入.实例 is { 借出中: true } ? null : 下一处(任务);
         if (高亮框.IsAlive() && 高亮框.Parent == 目标) return;

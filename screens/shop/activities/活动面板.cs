@@ -11,12 +11,12 @@ public sealed class 活动面板 : Behaviour
     public Toggle 每日特权按钮 { get; set; } = null!;
 
     [AfterFirstScene]
-    static void 登记() => 功能红点.登记("活动", static () => 活动签到系统.有奖励可领取 || 特权卡.有奖励可领取);
+    static void 登记() => 功能红点.登记("活动", static () => 活动签到系统.是否有奖励可领取() || 特权卡.是否有奖励可领取());
 
     protected override void OnUpdate()
     {
         if (!刷新时刻.放行()) return;
-        红点UI工具.显示(每日签到按钮.Node, 活动签到系统.有奖励可领取);
-        红点UI工具.显示(每日特权按钮.Node, 特权卡.有奖励可领取);
+        红点UI工具.显示(每日签到按钮.Node, 活动签到系统.是否有奖励可领取());
+        红点UI工具.显示(每日特权按钮.Node, 特权卡.是否有奖励可领取());
     }
 }

@@ -27,10 +27,10 @@ public sealed class 特权卡页 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (刷新时刻.放行()) 刷新();
+        if (刷新时刻.放行()) 刷新显示();
     }
 
-    void 刷新()
+    void 刷新显示()
     {
         状态文本.Value = 卡.状态;
         价格按钮.Node.Active = !卡.拥有;
@@ -48,14 +48,14 @@ public sealed class 特权卡页 : Behaviour
     void 购买()
     {
         if (!卡.购买()) return;
-        刷新();
+        刷新显示();
         UI管理器.文本提示($"{卡.名称}购买成功，今日奖励可领取");
     }
 
     void 领取()
     {
         if (!卡.领取()) return;
-        刷新();
+        刷新显示();
         UI管理器.显示奖励面板(卡.每日奖励);
     }
 }

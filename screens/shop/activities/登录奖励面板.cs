@@ -23,33 +23,33 @@ public sealed class 登录奖励面板 : Behaviour
         foreach ((int 天, Node 页签) in 天数选择.Children.Index())
             页签.Get<Toggle>()!.Changed = 选中 =>
             {
-                if (选中) 选择(天);
+                if (选中) 切换天数(天);
             };
-        普通领取按钮.Clicked = 领取;
-        广告领取按钮.Clicked = 看广告领取;
+        普通领取按钮.Clicked = 领取普通奖励;
+        广告领取按钮.Clicked = 领取广告奖励;
     }
 
     protected override void OnFirstFrame()
     {
         int 天 = 登录奖励系统.可领取的一天 ?? 0;
         天数选择.Children[天].Get<Toggle>()!.On = true;
-        选择(天);
+        切换天数(天);
     }
 
     protected override void OnUpdate()
     {
-        if (刷新时刻.放行()) 刷新();
+        if (刷新时刻.放行()) 刷新显示();
     }
 
-    void 选择(int 天)
+    void 切换天数(int 天)
     {
         当前天数 = 天;
         普通奖励列表.显示(登录奖励系统.普通奖励表[天]);
         广告奖励列表.显示(登录奖励系统.广告奖励表[天]);
-        刷新();
+        刷新显示();
     }
 
-    void 刷新()
+    void 刷新显示()
     {
         foreach ((int 天, Node 页签) in 天数选择.Children.Index())
         {
@@ -62,22 +62,22 @@ public sealed class 登录奖励面板 : Behaviour
 
     void 显示(Button 按钮, bool 已领取, string 领取)
     {
-        bool 已解锁 = 登录奖励系统.已解锁(当前天数), 可领取 = 已解锁 && !已领取;
-        按钮.Label!.Value = 已领取 ? "已领取" : 已解锁 ? 领取 : "未解锁";
+        bool 当前奖励已解锁 = 登录奖励系统.已解锁(当前天数), 可领取 = 当前奖励已解锁 && !已领取;
+        按钮.Label!.Value = 已领取 ? "已领取" : 当前奖励已解锁 ? 领取 : "未解锁";
         按钮.Interactable = 可领取;
         红点UI工具.显示(按钮.Node, 可领取);
     }
 
-    void 领取()
+    void 领取普通奖励()
     {
         if (!登录奖励系统.领取(当前天数)) return;
-        刷新();
+        刷新显示();
         UI管理器.显示奖励面板(登录奖励系统.普通奖励表[当前天数]);
     }
 
-    void 看广告领取()
+    void 领取广告奖励()
     {
         int 天 = 当前天数;
-        广告按钮.问(广告位.登录奖励, () => 登录奖励系统.看广告领取(天));
+        广告按钮.问(广告位.登录奖励, () => 登录奖励系统.请求登录奖励广告(天));
     }
 }

@@ -36,7 +36,7 @@ public sealed class 商店检查 : IDisposable
     [InlineData(2001, 10, 50, 1)]
     [InlineData(2013, 1, 90, 135)]
     public void 不足一组按一组_打折逢半取偶_至少是一(int 模板ID, int 数量, int 折扣, long 价钱) =>
-        Assert.Equal(价钱, new 商店商品实例(妖市货单.查找(模板ID)!, 0, 数量, 折扣).总价);
+        Assert.Equal(价钱, new 商店商品实例(妖市货单.获取商品模板(模板ID)!, 0, 数量, 折扣).计算总价());
 
     [Fact]
     public void 固定商店一分钱一分货()
@@ -101,7 +101,7 @@ public sealed class 商店检查 : IDisposable
         Assert.Equal((9, 0), (有(物品编号.妖市石), 存档.商店.妖市石));
         for (int 等级 = 1; 等级 <= 10; 等级++)
         {
-            Assert.Equal((等级, 100), (商店系统.妖市等级, (int)妖市等级表.全部[等级 - 1].商品池.Sum(static 项 => 项.权重)));
+            Assert.Equal((等级, 100), (商店系统.获取妖市等级(), (int)妖市等级配置表.全部[等级 - 1].商品池.Sum(static 项 => 项.权重)));
             for (int 次 = 0; 次 < 10; 次++)
             {
                 快捷_货币.妖晶 = 100_000;
@@ -111,10 +111,10 @@ public sealed class 商店检查 : IDisposable
                     Assert.InRange(头一件.数量, 1, 2000);
                     long 余额 = 快捷_货币.妖晶;
                     Assert.NotNull(商店系统.购买妖市商品(0, 头一件));
-                    Assert.Equal(余额 - 头一件.总价, 快捷_货币.妖晶);
+                    Assert.Equal(余额 - 头一件.计算总价(), 快捷_货币.妖晶);
                 }
             }
-            Assert.Equal(等级 < 10, 商店系统.升级妖市());
+            Assert.Equal(等级 < 10, 商店系统.解锁妖市等级());
             存档核对.完好();
         }
         Assert.Equal((0, "妖市已达到最高等级"), (有(物品编号.妖市石), 环境.提示[^1]));
@@ -148,7 +148,7 @@ public sealed class 商店检查 : IDisposable
         Disk.BeforeStep = static _ => throw new IOException("磁盘已满");
         Assert.Null(商店系统.购买固定商店商品(商品(商店类型.妖晶商店, 1002), 1));
         Assert.Null(商店系统.购买妖市商品(0, 妖市的));
-        Assert.False(商店系统.升级妖市());
+        Assert.False(商店系统.解锁妖市等级());
         Disk.BeforeStep = null;
         Assert.Equal(原样, 写出());
         Assert.Equal(["购买失败，货币和奖励未发生变化", "购买失败，货币、奖励和商品状态未发生变化", "妖市升级失败，消耗和等级未发生变化"], 环境.提示);

@@ -30,17 +30,17 @@ public sealed class 福利检查 : IDisposable
     [Fact]
     public void 签到一天一次_漏签不清零_攒够的一起领()
     {
-        Assert.Equal((true, false), (活动签到系统.签到(), 活动签到系统.签到()));
+        Assert.Equal((true, false), (活动签到系统.领取普通签到奖励(), 活动签到系统.领取普通签到奖励()));
         Assert.Equal(2, 有(物品编号.圣地门票));
         过(3);
-        Assert.True(活动签到系统.签到());
+        Assert.True(活动签到系统.领取普通签到奖励());
         过(1);
-        Assert.True(活动签到系统.签到());
+        Assert.True(活动签到系统.领取普通签到奖励());
 
-        Assert.Empty(活动签到系统.领取累计奖励(5));
-        Assert.Equal(["妖晶 x300", "物品156 x4", "物品137 x8", "物品135 x5"], 活动签到系统.领取累计奖励(3).Select(static 份 => 份.ToString()));
-        Assert.Empty(活动签到系统.领取累计奖励(3));
-        Assert.False(活动签到系统.有奖励可领取);
+        Assert.Empty(活动签到系统.领取累计签到奖励(5));
+        Assert.Equal(["妖晶 x300", "物品156 x4", "物品137 x8", "物品135 x5"], 活动签到系统.领取累计签到奖励(3).Select(static 份 => 份.ToString()));
+        Assert.Empty(活动签到系统.领取累计签到奖励(3));
+        Assert.False(活动签到系统.是否有奖励可领取());
         存档核对.完好();
     }
 
@@ -55,17 +55,17 @@ public sealed class 福利检查 : IDisposable
     [Fact]
     public void 看广告再领一次_过了零点或换了存档就不算()
     {
-        活动签到系统.看广告再领一次();
+        活动签到系统.请求签到广告();
         过(1);
         视频.放完(true);
         Assert.Equal(0, 有(物品编号.圣地门票));
 
-        活动签到系统.看广告再领一次();
+        活动签到系统.请求签到广告();
         Assert.False(存档系统.实例!.执行立即保存事务(static () => throw new InvalidOperationException(), null));
         视频.放完(true);
         Assert.Equal(0, 有(物品编号.圣地门票));
 
-        活动签到系统.看广告再领一次();
+        活动签到系统.请求签到广告();
         视频.放完(true);
         Assert.Equal((2, 1, false, true), (有(物品编号.圣地门票), VIP.VIP经验, 活动签到系统.今日已签到, 活动签到系统.今日广告已领取));
         存档核对.完好();
@@ -81,9 +81,9 @@ public sealed class 福利检查 : IDisposable
         Assert.Equal((true, false), (月卡.领取(), 月卡.领取()));
         Assert.Equal(100_000 - 3280 + 150, 快捷_货币.妖晶);
         过(29);
-        Assert.Equal((true, 1, 1), (月卡.领取(), 存档.每日特权.试炼每日额外次数, 存档.每日特权.离线收益额外次数));
+        Assert.Equal((true, 1, 1), (月卡.领取(), 存档.每日特权.获取试炼每日额外次数(), 存档.每日特权.获取两小时离线收益额外次数()));
         过(1);
-        Assert.Equal((false, false, 0), (月卡.拥有, 月卡.领取(), 存档.每日特权.试炼每日额外次数));
+        Assert.Equal((false, false, 0), (月卡.拥有, 月卡.领取(), 存档.每日特权.获取试炼每日额外次数()));
         Assert.True(月卡.购买());
         存档核对.完好();
     }
@@ -112,7 +112,7 @@ public sealed class 福利检查 : IDisposable
         Assert.Null(登录奖励系统.可领取的一天);
         过(1);
         Assert.Equal(1, 登录奖励系统.可领取的一天);
-        登录奖励系统.看广告领取(1);
+        登录奖励系统.请求登录奖励广告(1);
         视频.放完(true);
         Assert.Equal((5 + 5, 5), (有(物品编号.圣地门票), 有(物品编号.破限石)));
         Assert.True(登录奖励系统.可领取(1));
@@ -123,7 +123,7 @@ public sealed class 福利检查 : IDisposable
     public void VIP每天按当时的等级领()
     {
         存档.通用.VIP经验 = 300;
-        Assert.Equal((true, false), (VIP.领取每日奖励(), VIP.领取每日奖励()));
+        Assert.Equal((true, false), (VIP.尝试领取每日VIP奖励(), VIP.尝试领取每日VIP奖励()));
         Assert.Equal((8, 2000), (有(物品编号.圣地门票), 有(物品编号.强化石)));
         过(1);
         Assert.True(VIP.可领取每日奖励);
@@ -135,12 +135,12 @@ public sealed class 福利检查 : IDisposable
         Assert.True(特权卡.各卡[1].购买());
         string 原样 = 写出();
         Disk.BeforeStep = static _ => throw new IOException("磁盘已满");
-        Assert.False(活动签到系统.签到());
+        Assert.False(活动签到系统.领取普通签到奖励());
         Assert.False(特权卡.各卡[0].购买());
         Assert.False(特权卡.各卡[1].领取());
         Assert.False(限购商店系统.购买(每日: true, 0));
         Assert.False(登录奖励系统.领取(0));
-        Assert.False(VIP.领取每日奖励());
+        Assert.False(VIP.尝试领取每日VIP奖励());
         广告服务入口.请求(广告位.妖晶);
         视频.放完(true);
         Disk.BeforeStep = null;

@@ -142,16 +142,16 @@ public sealed class 太虚古妖检查 : IDisposable
         环境.按空处();
 
         // 五十亿那一档刚好够；领一档，接着选中下一档
-        Assert.Equal(6, 太虚古妖管理器.可领取伤害奖励().Count());
+        Assert.Equal(6, 太虚古妖管理器.获取可领取伤害奖励索引().Count());
         for (int 次 = 0; 次 < 8; 次++)
         {
             环境.按(面板.Find("平时/面板/血量奖励/领取血量奖励按钮")!);
             if (Scene.Find<奖励脚本>() != null) 环境.按空处();
         }
         Assert.Equal((80, 14), (环境.存档.货币.妖晶, 快捷_物品.获取物品数量(物品编号.凡品妖灵箱子)));
-        Assert.Empty(太虚古妖管理器.领取伤害奖励(5));
-        Assert.Empty(太虚古妖管理器.领取伤害奖励(6));
-        Assert.Empty(太虚古妖管理器.领取阶段奖励());
+        Assert.Empty(太虚古妖管理器.领取伤害奖励事务(5));
+        Assert.Empty(太虚古妖管理器.领取伤害奖励事务(6));
+        Assert.Empty(太虚古妖管理器.领取阶段奖励事务());
         Assert.False(功能红点.有(红点Key.太虚古妖功能));
         存档核对.完好();
     }

@@ -47,8 +47,8 @@ public sealed class 福利界面检查 : IDisposable
         Assert.Equal((6, 5300 - 3280 + 150), (有(物品编号.圣地门票), 快捷_货币.妖晶));
 
         环境.按(Scene.Find<活动面板>()!.Node.Find("切换列表/限购商店按钮")!);
-        环境.按(Scene.Find<限购商店页>()!.永久按钮.Node);
-        Node 神速 = Scene.Find<限购商店页>()!.商品列表.Children[1].Find("购买按钮")!;
+        环境.按(Scene.Find<限购商店面板>()!.永久按钮.Node);
+        Node 神速 = Scene.Find<限购商店面板>()!.商品列表.Children[1].Find("购买按钮")!;
         环境.按(神速);
         环境.确定();
         收下();
@@ -66,10 +66,10 @@ public sealed class 福利界面检查 : IDisposable
     {
         环境.按(侧栏 + "活动按钮");
         环境.按(Scene.Find<活动面板>()!.Node.Find("切换列表/限购商店按钮")!);
-        环境.按(Scene.Find<限购商店页>()!.永久按钮.Node);
+        环境.按(Scene.Find<限购商店面板>()!.永久按钮.Node);
         环境.按(Scene.Find<活动面板>()!.每日签到按钮.Node);
         环境.按(Scene.Find<活动面板>()!.Node.Find("切换列表/限购商店按钮")!);
-        限购商店页 商店 = Scene.Find<限购商店页>()!;
+        限购商店面板 商店 = Scene.Find<限购商店面板>()!;
         Assert.Equal((true, false, 限购商店系统.每日商品.Count), (商店.每日按钮.On, 商店.永久按钮.On, 商店.商品列表.Children.Count(static 行 => 行.Active)));
     }
 

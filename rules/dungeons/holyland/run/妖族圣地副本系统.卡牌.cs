@@ -36,13 +36,13 @@ public sealed partial class 妖族圣地副本系统
             return true;
         }
         List<副本奖励> 留下 = [.. 临时背包];
-        if (!带走(随机取出(留下, 数量), "妖族圣地转移奖励保存失败，战利品未转移")) return false;
+        if (!发放到正式背包(随机取出(留下, 数量), "妖族圣地转移奖励保存失败，战利品未转移")) return false;
         临时背包 = 留下;
         return true;
     }
 
     /// <summary>复制出来的放在匣里，同一件可以复制两次。</summary>
-    internal void 复制储物袋战利品(int 数量)
+    internal void 复制背包战利品到临时储藏(int 数量)
     {
         if (临时背包.Count == 0) 告诉玩家.文本提示("储物袋还是空的，没有复制出什么");
         else 宝箱 = [.. Enumerable.Range(0, 数量).Select(_ => 临时背包[Ink.Dice.Rules.Int(0, 临时背包.Count)])];

@@ -7,7 +7,7 @@ public sealed partial class 妖族圣地副本系统
 {
     public static event Action<怪物类型>? 已击败;
 
-    public const float 逃跑成功率 = 0.4f, 机智成功率 = 逃跑成功率 + 0.2f, 激怒倍率 = 1.5f, 机智激怒倍率 = 1.3f;
+    public const float 逃跑成功率 = 0.4f, 机智逃跑成功率 = 逃跑成功率 + 0.2f, 逃跑失败攻击倍率 = 1.5f, 机智逃跑失败攻击倍率 = 1.3f;
     const float 守护者攻击倍率 = 1.5f;
 
     public void 处理怪物事件(怪物事件操作 操作)
@@ -15,9 +15,9 @@ public sealed partial class 妖族圣地副本系统
         if (情形 != 副本情形.遇敌 || (操作 == 怪物事件操作.机智的逃跑 && !四选一)) return;
         switch (操作)
         {
-            case 怪物事件操作.迎战: 当前怪物事件!.攻击倍率 = 1; break;
-            case 怪物事件操作.逃跑: 逃跑("逃跑", 逃跑成功率, 激怒倍率); break;
-            case 怪物事件操作.机智的逃跑: 逃跑("机智的逃跑", 机智成功率, 机智激怒倍率); break;
+            case 怪物事件操作.迎战: 当前怪物事件!.额外攻击倍率 = 1; break;
+            case 怪物事件操作.逃跑: 逃跑("逃跑", 逃跑成功率, 逃跑失败攻击倍率); break;
+            case 怪物事件操作.机智的逃跑: 逃跑("机智的逃跑", 机智逃跑成功率, 机智逃跑失败攻击倍率); break;
             case 怪物事件操作.贿赂: 贿赂(当前怪物事件!); break;
         }
     }
@@ -30,7 +30,7 @@ public sealed partial class 妖族圣地副本系统
             告诉玩家.文本提示($"{怎样}成功，已规避战斗。恢复探索。");
             return;
         }
-        当前怪物事件!.攻击倍率 = 失败倍率;
+        当前怪物事件!.额外攻击倍率 = 失败倍率;
         告诉玩家.文本提示($"{怎样}失败，敌人攻击力提升{MathF.Round((失败倍率 - 1) * 100)}%，强制战斗。");
     }
 
@@ -38,7 +38,7 @@ public sealed partial class 妖族圣地副本系统
     {
         if (临时背包.Count < 怪.贿赂消耗数量)
         {
-            怪.攻击倍率 = 1;
+            怪.额外攻击倍率 = 1;
             告诉玩家.文本提示($"贿赂失败：战利品不足（需要{怪.贿赂消耗数量}件，当前{临时背包.Count}件），强制战斗。");
             return;
         }
@@ -50,7 +50,7 @@ public sealed partial class 妖族圣地副本系统
     public void 开始终关挑战()
     {
         if (情形 != 副本情形.终关) return;
-        当前怪物事件 = new(怪物类型.Boss) { 攻击倍率 = 守护者攻击倍率 };
+        当前怪物事件 = new(怪物类型.Boss) { 额外攻击倍率 = 守护者攻击倍率 };
         正在终关挑战 = true;
     }
 
@@ -60,7 +60,7 @@ public sealed partial class 妖族圣地副本系统
         if (情形 != 副本情形.交战) return false;
         if (结果 == 战斗结束类型.失败)
         {
-            战败();
+            战斗死亡结算();
             return false;
         }
         怪物事件数据 怪 = 当前怪物事件!;
@@ -71,7 +71,7 @@ public sealed partial class 妖族圣地副本系统
             守护者已倒下 = 正在终关挑战;
             正在终关挑战 = false;
             当前怪物事件 = null;
-            发现秘匣(Dice.Rules.Int(怪.奖励最小值, 怪.奖励最大值 + 1));
+            发放秘境宝箱奖励(Dice.Rules.Int(怪.奖励最小值, 怪.奖励最大值 + 1));
         }
         return 怪.击杀数量 > 0;
     }

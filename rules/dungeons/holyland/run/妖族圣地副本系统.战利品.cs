@@ -8,14 +8,16 @@ public sealed partial class 妖族圣地副本系统
 {
     public static event Action? 已进入神秘空间;
 
-    public int 可用背包格子 => Math.Max(0, 背包格子上限 - 临时背包.Count);
+    public int 获取当前可用背包格子() => Math.Max(0, 背包格子上限 - 临时背包.Count);
 
-    internal void 发现秘匣(int 件数) => 宝箱 = [.. Enumerable.Range(0, 件数).SelectMany(_ => 兑现(权重随机工具.抽取一个(宝箱池(圣地.难度)), 来自神秘空间: false))];
+    internal void 发放秘境宝箱奖励(int 件数) => 宝箱 = [.. Enumerable.Range(0, 件数).SelectMany(_ => 抽取当前难度宝箱奖励())];
+
+    IEnumerable<副本奖励> 抽取当前难度宝箱奖励() => 兑现(权重随机工具.抽取一个(宝箱池(圣地.难度)), 来自神秘空间: false);
 
     /// <summary>储物袋满了就领不了，东西还在匣里。</summary>
     public bool 领取宝箱(int 第几)
     {
-        if (可用背包格子 == 0 || 第几 < 0 || 第几 >= 宝箱.Count) return false;
+        if (获取当前可用背包格子() == 0 || 第几 < 0 || 第几 >= 宝箱.Count) return false;
         临时背包.Add(宝箱[第几]);
         宝箱.RemoveAt(第几);
         凯旋();
@@ -25,7 +27,7 @@ public sealed partial class 妖族圣地副本系统
     /// <summary>放不下全部，就一件也不领。</summary>
     public bool 领取全部宝箱()
     {
-        if (可用背包格子 < 宝箱.Count) return false;
+        if (获取当前可用背包格子() < 宝箱.Count) return false;
         临时背包.AddRange(宝箱);
         放弃宝箱();
         return true;

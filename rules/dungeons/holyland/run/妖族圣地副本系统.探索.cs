@@ -16,7 +16,7 @@ public sealed partial class 妖族圣地副本系统
         {
             case 妖族圣地事件类型.卡牌: 抽牌(); break;
             case 妖族圣地事件类型.怪物: 当前怪物事件 = new(权重随机工具.抽取一个(怪物类型权重)); break;
-            case 妖族圣地事件类型.秘境宝箱: 发现秘匣(Dice.Rules.Int(1, 4)); break;
+            case 妖族圣地事件类型.秘境宝箱: 发放秘境宝箱奖励(Dice.Rules.Int(1, 4)); break;
             case 妖族圣地事件类型.下一层入口: 当前层存在下一层入口 = true; break;
             case 妖族圣地事件类型.撤离点: 当前层存在撤离点 = true; break;
             case 妖族圣地事件类型.神秘空间: 进入神秘空间(); break;

@@ -21,21 +21,21 @@ public sealed partial class 妖族圣地副本系统
 
     public static bool 进入副本(int 难度)
     {
-        if (!有门票() || !存档系统.实例!.执行立即保存事务(付门票, "进入副本失败，门票已返还")) return false;
+        if (!检查门票() || !存档系统.实例!.执行立即保存事务(扣除门票, "进入副本失败，门票已返还")) return false;
         实例 = 新的一趟(难度, 广告奖励系统.妖族圣地四选一已激活);
         Log.Info("已进入妖族圣地副本，难度 {0}（主线 {1} 关强度），总层数 {2}。", 难度, 实例.圣地.主线关卡, 实例.圣地.总层数);
         已进入?.Invoke(难度);
         return true;
     }
 
-    static bool 有门票()
+    static bool 检查门票()
     {
         if (快捷_物品.是否拥有物品(物品编号.圣地门票)) return true;
         告诉玩家.文本提示("圣地门票不足");
         return false;
     }
 
-    static void 付门票()
+    static void 扣除门票()
     {
         if (!快捷_物品.扣除物品(物品编号.圣地门票, 1)) throw new InvalidOperationException("圣地门票扣除失败");
         快捷_存档.存档.通用.妖族圣地探索次数 = 战斗数值.饱和相加(快捷_存档.存档.通用.妖族圣地探索次数, 1);
@@ -44,10 +44,10 @@ public sealed partial class 妖族圣地副本系统
     public bool 可以撤离 => 当前层存在撤离点 && 空闲;
 
     /// <summary>从撤离点离开。不算通关。</summary>
-    public bool 撤离() => 可以撤离 && 带走全部();
+    public bool 撤离() => 可以撤离 && 撤离并结算();
 
     /// <summary>守护者倒下，它的匣也收好了，就带着一切离开，算一次通关。还没有到那时，什么也不做。</summary>
-    public bool 凯旋() => 情形 == 副本情形.凯旋 && 带走全部(() => 已凯旋?.Invoke(圣地.难度));
+    public bool 凯旋() => 情形 == 副本情形.凯旋 && 撤离并结算(() => 已凯旋?.Invoke(圣地.难度));
 
     /// <summary>丢下储物袋就走。</summary>
     public static void 放弃副本()
@@ -57,15 +57,15 @@ public sealed partial class 妖族圣地副本系统
     }
 
     /// <summary>打败了，只带得走妖灵祝福过的几件。</summary>
-    void 战败()
+    void 战斗死亡结算()
     {
-        if (带走(随机取出([.. 临时背包], 死亡额外可带出数量), "妖族圣地战败结算保存失败，带出奖励未发放")) 结束();
+        if (发放到正式背包(随机取出([.. 临时背包], 死亡额外可带出数量), "妖族圣地战败结算保存失败，带出奖励未发放")) 结束();
     }
 
     /// <summary>带着整个储物袋离开。</summary>
-    internal bool 带走全部(Action? 先做 = null)
+    internal bool 撤离并结算(Action? 先做 = null)
     {
-        if (!带走(临时背包, "妖族圣地结算保存失败，奖励未发放", 先做)) return false;
+        if (!发放到正式背包(临时背包, "妖族圣地结算保存失败，奖励未发放", 先做)) return false;
         结束();
         return true;
     }
@@ -84,7 +84,7 @@ public sealed partial class 妖族圣地副本系统
     }
 
     /// <summary>收进纳戒，从此是玩家的。没存下，存档回到从前，正在走的一趟也照旧。</summary>
-    static bool 带走(List<副本奖励> 战利品, string 失败提示, Action? 先做 = null)
+    static bool 发放到正式背包(List<副本奖励> 战利品, string 失败提示, Action? 先做 = null)
     {
         var 走到一半 = 实例;
         List<奖励数据> 所得 = [];

@@ -7,9 +7,9 @@ public sealed class 怪物事件数据(怪物类型 类型)
     public int 击杀数量 { get; set; } = 5 - (2 * (int)类型);
 
     /// <summary>零是还没有动手；激怒过的，下手更重。</summary>
-    public float 攻击倍率 { get; set; }
+    public float 额外攻击倍率 { get; set; }
 
-    public bool 正在战斗 => 攻击倍率 > 0;
+    public bool 正在战斗 => 额外攻击倍率 > 0;
     public int 贿赂消耗数量 => (int)类型 + 1;
     public int 奖励最小值 => 类型 == 怪物类型.Boss ? 2 : 1;
     public int 奖励最大值 => (int)类型 + 2;

@@ -3,7 +3,7 @@ using static 青砚山.妖市货单;
 namespace 青砚山;
 
 /// <summary>妖市从一级到十级。每件货后面是多容易进到，再是一次进几个，没写就是一个。</summary>
-public static class 妖市等级表
+public static class 妖市等级配置表
 {
     public static IReadOnlyList<妖市等级配置> 全部 { get; } =
     [

@@ -3,7 +3,7 @@ using Ink;
 namespace 青砚山;
 
 /// <summary>今天的签到，和攒够天数的奖励。</summary>
-public sealed class 活动签到页 : Behaviour
+public sealed class 活动签到面板 : Behaviour
 {
     const int 累计奖励显示数量 = 4;
 
@@ -19,9 +19,9 @@ public sealed class 活动签到页 : Behaviour
     protected override void OnCreated()
     {
         签到奖励列表.显示(活动签到系统.每日签到奖励);
-        签到按钮.Clicked = 签到;
-        广告领取按钮.Clicked = static () => 广告按钮.问(广告位.活动签到, 活动签到系统.看广告再领一次);
-        刷新累计奖励();
+        签到按钮.Clicked = 领取普通签到奖励;
+        广告领取按钮.Clicked = static () => 广告按钮.问(广告位.活动签到, 活动签到系统.请求签到广告);
+        刷新累计奖励列表();
     }
 
     protected override void OnUpdate()
@@ -43,27 +43,27 @@ public sealed class 活动签到页 : Behaviour
         }
     }
 
-    void 刷新累计奖励()
+    void 刷新累计奖励列表()
     {
         long 天数 = 快捷_存档.存档.活动签到.已领取累计奖励天数;
         long[] 各档 = [.. Enumerable.Range(0, 累计奖励显示数量).Select(_ => 天数 = 活动签到系统.获取下一累计奖励天数(天数))];
-        累计奖励列表.铺开(各档, (行, 一档) => 行.Get<累计签到行>()!.显示(一档, () => 领取累计(一档)));
+        累计奖励列表.铺开(各档, (行, 一档) => 行.Get<累计签到行>()!.显示(一档, () => 领取累计签到奖励(一档)));
     }
 
-    void 签到()
+    void 领取普通签到奖励()
     {
-        if (活动签到系统.签到()) 领到了(活动签到系统.每日签到奖励);
+        if (活动签到系统.领取普通签到奖励()) 领到了(活动签到系统.每日签到奖励);
     }
 
-    void 领取累计(long 天数)
+    void 领取累计签到奖励(long 天数)
     {
-        if (活动签到系统.领取累计奖励(天数) is { Count: > 0 } 所得) 领到了(所得);
+        if (活动签到系统.领取累计签到奖励(天数) is { Count: > 0 } 所得) 领到了(所得);
     }
 
     void 领到了(IReadOnlyCollection<奖励数据> 所得)
     {
         刷新今天();
-        刷新累计奖励();
+        刷新累计奖励列表();
         UI管理器.显示奖励面板(所得);
     }
 }

@@ -3,10 +3,10 @@ using static 青砚山.属性列表;
 namespace 青砚山;
 
 /// <summary>属性面板的一行：总值怎样取，由哪几种养成属性合成。</summary>
-sealed record 角色属性项(string 名称, bool 百分比, Func<战斗角色, double> 总值, params 属性列表[] 分项)
+sealed record 属性项(string 名称, bool 总值百分比, Func<战斗角色, double> 总值, params 属性列表[] 分项)
 {
     /// <summary>次序就是面板上的次序。</summary>
-    public static IReadOnlyList<角色属性项> 全部 { get; } =
+    public static IReadOnlyList<属性项> 全部 { get; } =
     [
         核心("生命值", 属性.最大生命值, 生命值, 生命百分比, 魔化生命百分比),
         核心("物理攻击", 属性.物理攻击, 物理攻击, 物理攻击百分比, 魔化物理攻击百分比),
@@ -34,9 +34,9 @@ sealed record 角色属性项(string 名称, bool 百分比, Func<战斗角色, 
     ];
 
     /// <summary>七种核心属性是整数，它们的头一个分项也是；其余都是比率。</summary>
-    public bool 是百分比(属性列表 种类) => 百分比 || 种类 != 分项[0];
+    public bool 是否百分比(属性列表 种类) => 总值百分比 || 种类 != 分项[0];
 
-    static 角色属性项 核心(string 名称, 属性 种类, params 属性列表[] 分项) => new(名称, 百分比: false, 角色 => 角色.返回当前核心属性(种类), 分项);
+    static 属性项 核心(string 名称, 属性 种类, params 属性列表[] 分项) => new(名称, 总值百分比: false, 角色 => 角色.返回当前核心属性(种类), 分项);
 
-    static 角色属性项 比率(string 名称, Func<战斗角色, double> 总值, params 属性列表[] 分项) => new(名称, 百分比: true, 总值, 分项);
+    static 属性项 比率(string 名称, Func<战斗角色, double> 总值, params 属性列表[] 分项) => new(名称, 总值百分比: true, 总值, 分项);
 }
