@@ -36,7 +36,7 @@ public sealed class 灵兽合成勾选技能面板 : Behaviour
             orderby _已选技能.Contains(技能.技能ID) descending, 技能.技能品质, 技能.技能ID
             select 技能];
         技能列表.铺开(各技能, (格, 技能) =>
-            格.Get<物品格>()!.显示灵兽技能(技能.技能ID, 签: _已选技能.Contains(技能.技能ID) ? "已选" : "", 按下: () => 切换技能选择状态(技能.技能ID)));
+            格.Get<物品按钮>()!.显示灵兽技能(技能.技能ID, 签: _已选技能.Contains(技能.技能ID) ? "已选" : "", 按下: () => 切换技能选择状态(技能.技能ID)));
     }
 
     void 切换技能选择状态(int 技能ID)

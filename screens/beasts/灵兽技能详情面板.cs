@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>一种灵兽技能是什么；从灵兽界面打开时，还能就地打书或遗忘。</summary>
 public sealed class 灵兽技能详情面板 : Behaviour
 {
-    public 物品格 技能图标 { get; set; } = null!;
+    public 物品按钮 技能图标 { get; set; } = null!;
     public Text 技能名称文本 { get; set; } = null!;
     public Text 技能品质文本 { get; set; } = null!;
     public Text 技能介绍文本 { get; set; } = null!;

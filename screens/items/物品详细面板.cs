@@ -10,7 +10,7 @@ public sealed class 物品详细面板 : Behaviour
     改动哨 物品改动, 丹药改动;
 
     public Text 物品名称文本 { get; set; } = null!;
-    public 物品格 物品背景图 { get; set; } = null!;
+    public 物品按钮 物品背景图 { get; set; } = null!;
     public Text 物品品质文本 { get; set; } = null!;
     public Text 物品介绍文本 { get; set; } = null!;
     public Text 物品来源文本 { get; set; } = null!;

@@ -6,7 +6,7 @@ namespace 青砚山;
 /// <summary>列表里的一份配方：做出什么，有什么用，现在够做几份。</summary>
 public sealed class 合成配方行 : Behaviour
 {
-    public 物品格 图标 { get; set; } = null!;
+    public 物品按钮 图标 { get; set; } = null!;
     public Text 名称 { get; set; } = null!;
     public Text 品质文本 { get; set; } = null!;
     public Text 属性文本 { get; set; } = null!;

@@ -6,7 +6,7 @@ namespace 青砚山;
 /// <summary>一种丹药的四档造化；到了的写成绿字。</summary>
 public sealed class 炼丹造化行 : Behaviour
 {
-    public 物品格 丹药图标 { get; set; } = null!;
+    public 物品按钮 丹药图标 { get; set; } = null!;
     public Text 丹药名称 { get; set; } = null!;
     /// <summary>从低到高各档。</summary>
     public Node 各档 { get; set; } = null!;

@@ -39,14 +39,14 @@ public sealed class 灵兽界面检查 : IDisposable
         灵兽显示脚本 界面 = Scene.Find<灵兽显示脚本>()!;
 
         按(界面.品质切换栏.Children[3]);
-        Assert.Equal(["超·涅槃"], 界面.灵兽技能书.Children.Skip(1).Select(格 => 格.Get<物品格>()!.物品名称文本.Value));
+        Assert.Equal(["超·涅槃"], 界面.灵兽技能书.Children.Skip(1).Select(格 => 格.Get<物品按钮>()!.物品名称文本.Value));
         按(界面.灵兽列表.Children[2]);
         按(界面.灵兽技能书.Children[1]);
         按(Scene.Find<灵兽技能详情面板>()!.使用按钮.Node);
         确定();
         Assert.Equal([66], 乙.技能列表);
         Assert.Null(Scene.Find<灵兽技能详情面板>());
-        Assert.Equal(("超·涅槃", 1), (界面.灵兽技能.Children[1].Get<物品格>()!.物品名称文本.Value, 界面.灵兽技能书.Children.Count));
+        Assert.Equal(("超·涅槃", 1), (界面.灵兽技能.Children[1].Get<物品按钮>()!.物品名称文本.Value, 界面.灵兽技能书.Children.Count));
         Assert.True(界面.灵兽技能.Children[1].Scale.X > 1);
         游戏.经过(1);
         Assert.Equal(1, 界面.灵兽技能.Children[1].Scale.X);

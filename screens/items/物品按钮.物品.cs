@@ -1,6 +1,6 @@
 namespace 青砚山;
 
-public sealed partial class 物品格
+public sealed partial class 物品按钮
 {
     /// <summary>放一种物品，点开看详情；从背包点开的还能使用。没有数量的不写。</summary>
     public void 显示物品(物品类 物品, long? 数量 = null, bool 从背包 = false) =>
