@@ -28,12 +28,14 @@ public sealed class 装备强化面板 : Behaviour
     protected override void OnFirstFrame()
     {
         取消按钮.Clicked = 关闭;
-        强化按钮.Clicked = () =>
-        {
-            if (件 is not { } 要强化的) return;
-            if (要强化的.尝试强化一次(out string? 失败原因)) 强化变化文本.Node.GetOrAdd<跳动>().跳(0.3f, 1.14f);
-            else if (失败原因 != null) UI管理器.文本提示(失败原因);
-        };
+        强化按钮.Clicked = On强化;
+    }
+
+    void On强化()
+    {
+        if (件 is not { } 要强化的) return;
+        if (要强化的.尝试强化一次(out string? 失败原因)) 强化变化文本.Node.GetOrAdd<跳动>().跳(0.3f, 1.14f);
+        else if (失败原因 != null) UI管理器.文本提示(失败原因);
     }
 
     protected override void OnUpdate()
