@@ -6,7 +6,7 @@ namespace 青砚山;
 public static class 灵兽显示
 {
     /// <summary>没有灵兽的地方是个问号。</summary>
-    public static Sprite? 图标(灵兽基类? 灵兽) => Resources.Sprite(灵兽 == null ? "图标/通用/问号" : $"图标/灵兽/灵兽图标/{灵兽.灵兽名称}");
+    public static Sprite? 加载灵兽图标(灵兽基类? 灵兽) => Resources.Sprite(灵兽 == null ? "图标/通用/问号" : $"图标/灵兽/灵兽图标/{灵兽.灵兽名称}");
 
     public static 奖励样子 技能(int 技能ID) => 奖励样子.看(new(奖励.灵兽技能书, 1, 技能ID));
 
