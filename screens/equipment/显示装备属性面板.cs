@@ -37,7 +37,7 @@ public sealed partial class 显示装备属性面板 : Behaviour
     {
         卡.Node.Get<Button>()!.Clicked = 锁定按钮.Clicked = () => 对这件(static 件 => 装备!.切换锁定状态(件));
         强化按钮.Clicked = () => 装备强化面板.打开(装备ID);
-        分解按钮.Clicked = () => UI管理器.显示确认弹窗("确定要分解这件装备吗？", () => 对这件(执行分解), 标题: "装备分解");
+        分解按钮.Clicked = 执行分解;
         装备按钮.Clicked = () => 对这件(执行装备);
         工序按钮.Clicked = () => 对这件(做工序);
         材料.Clicked = () => 对这件(件 => 装备附魔面板.打开(件, 选择附魔石));
@@ -67,7 +67,9 @@ public sealed partial class 显示装备属性面板 : Behaviour
         关闭();
     }
 
-    void 执行分解(装备实例 件)
+    void 执行分解() => UI管理器.显示确认弹窗("确定要分解这件装备吗？", () => 对这件(确认分解), 标题: "装备分解");
+
+    void 确认分解(装备实例 件)
     {
         装备分解结果 收益 = 装备!.分解背包装备(件);
         if (收益.分解数量 == 0) return;

@@ -27,11 +27,15 @@ public sealed class 物品栏切换按钮 : Behaviour
         foreach ((Toggle 按钮, 背包页签 页签) in (ReadOnlySpan<(Toggle, 背包页签)>)[(装备按钮, 背包页签.装备), (道具按钮, 背包页签.道具), (材料按钮, 背包页签.材料)])
             按钮.Changed = 打开 =>
             {
-                if (!打开) return;
-                当前页签 = 页签;
-                背包容器.滚动.ScrollTo(default);
-                要重排 = true;
+                if (打开) 切换页签(页签);
             };
+    }
+
+    void 切换页签(背包页签 页签)
+    {
+        当前页签 = 页签;
+        背包容器.滚动.ScrollTo(default);
+        要重排 = true;
     }
 
     protected override void OnShown() => 红点系统.状态变化 += 处理红点状态变化;
