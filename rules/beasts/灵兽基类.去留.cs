@@ -32,7 +32,7 @@ public sealed partial class 灵兽基类
         return true;
     }
 
-    public void 切换锁定()
+    public void 切换灵兽锁定()
     {
         是否锁定 = !是否锁定;
         全体.记下改动();

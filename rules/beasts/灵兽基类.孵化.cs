@@ -9,10 +9,10 @@ public sealed partial class 灵兽基类
     /// <summary>孵出一只，还没有放进存档。同一批里先孵出的也要给出，编号才不会相同。</summary>
     public static 灵兽基类 创建随机灵兽(int 技能数量, IReadOnlyCollection<灵兽基类>? 同批 = null)
     {
-        var 品种表 = Dice.Rules.Float() < 普通品种概率 ? 灵兽品种.普通 : 灵兽品种.稀有;
+        var 品种表 = Dice.Rules.Float() < 普通品种概率 ? 普通灵兽品种 : 稀有灵兽品种;
         灵兽品种 品种 = 品种表[Dice.Rules.Int(0, 品种表.Count)];
         int 天生 = 品种.天生技能.技能ID;
-        List<int> 候选 = 可随机得到的技能([天生]);
+        List<int> 候选 = 获取随机补充技能列表([天生]);
 
         var 灵兽 = new 灵兽基类 { 灵兽ID = 生成唯一灵兽ID(同批 ?? []), 灵兽名称 = 品种.名称, 技能列表 = [天生] };
         for (int 还差 = Math.Clamp(技能数量, 1, 最大技能数量) - 1; 还差 > 0; 还差--) 灵兽.技能列表.Add(抽走一个(候选));
@@ -29,7 +29,7 @@ public sealed partial class 灵兽基类
     }
 
     /// <summary>超级技能只能生来就会、打书或遗传得到。</summary>
-    static List<int> 可随机得到的技能(List<int> 除去) =>
+    static List<int> 获取随机补充技能列表(List<int> 除去) =>
         [.. 灵兽技能名录.全部.Where(技能 => 技能.技能品质 != 灵兽技能品质.超级).Select(技能 => 技能.技能ID).Except(除去)];
 
     static int 抽走一个(List<int> 候选)

@@ -7,12 +7,12 @@ public sealed partial class 灵兽基类
     public static event Action? 已学会技能书;
 
     /// <summary>每种技能一次，按次序。</summary>
-    public List<int> 获取有效技能() => [.. 技能列表.Where(技能ID => 技能ID > 0).Distinct()];
+    public List<int> 获取有效技能列表() => [.. 技能列表.Where(技能ID => 技能ID > 0).Distinct()];
 
     /// <summary>用一本技能书，随机盖掉原有的一个技能。没学成，书还在。</summary>
     public bool 使用灵兽技能书(int 技能书ID)
     {
-        string? 缘由 = 灵兽技能名录.查找(技能书ID) is not { } 技能 ? "技能书ID无效。"
+        string? 缘由 = 灵兽技能名录.根据ID获得技能数据(技能书ID) is not { } 技能 ? "技能书ID无效。"
             : 技能列表.Contains(技能书ID) ? $"灵兽 {灵兽名称} 已经拥有技能 {技能.技能名称}。"
             : 技能列表.Count == 0 ? $"灵兽 {灵兽名称} 没有可覆盖的技能槽。请先初始化灵兽技能。"
             : !快捷_存档.存档.灵兽技能书.删除灵兽技能书(技能书ID, 1) ? $"未持有技能书 {技能书ID}。"

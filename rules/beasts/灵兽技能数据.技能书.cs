@@ -9,7 +9,7 @@ public sealed partial class 灵兽技能数据
     /// <summary>返回这种书的记录；没有这种技能或数量不对时为空。</summary>
     public 存档灵兽技能类? 添加灵兽技能书(int 技能ID, int 数量)
     {
-        if (数量 <= 0 || 灵兽技能名录.查找(技能ID) == null)
+        if (数量 <= 0 || 灵兽技能名录.根据ID获得技能数据(技能ID) == null)
         {
             Log.Warning(数量 <= 0 ? $"添加灵兽技能书失败：数量必须大于0，当前为{数量}" : $"添加灵兽技能书失败：技能ID {技能ID} 不存在");
             return null;

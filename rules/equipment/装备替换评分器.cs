@@ -10,7 +10,7 @@ public static class 装备替换评分器
     /// <summary>卡片上的分数：这一件连同强化，不算套装。</summary>
     public static long 计算装备评分(装备实例 装备)
     {
-        var 属性 = 汇总(装备.获取最终属性());
+        var 属性 = 创建装备属性汇总(装备.获取最终属性());
         return (long)Math.Round((计算标准化战力(属性, 输出: true) + 计算标准化战力(属性, 输出: false)) * 100);
     }
 
@@ -25,16 +25,16 @@ public static class 装备替换评分器
     {
         if (候选装备 == null || 快捷_装备.获取装备By类型(候选装备.类型) is not { } 身上 || 身上 == 候选装备) return 0;
         List<装备实例?> 之前 = 快捷_装备.当前套!;
-        var (旧, 新) = (汇总(之前), 汇总([.. 之前.Select(装备 => 装备 == 身上 ? 候选装备 : 装备)]));
+        var (旧, 新) = (创建装备属性汇总(之前), 创建装备属性汇总([.. 之前.Select(装备 => 装备 == 身上 ? 候选装备 : 装备)]));
         return Math.Pow(倍数(输出: true), 输出权重) * Math.Pow(倍数(输出: false), 生存权重) - 1;
 
         double 倍数(bool 输出) => 计算标准化战力(旧, 输出) is > 0 and var 原来 ? 计算标准化战力(新, 输出) / 原来 : 1;
     }
 
-    static Dictionary<属性列表, double> 汇总(IReadOnlyList<装备实例?> 一套) =>
-        汇总(一套.OfType<装备实例>().SelectMany(装备 => 装备.获取不含强化属性()).Concat(装备配置库.计算套装属性(一套)));
+    static Dictionary<属性列表, double> 创建装备属性汇总(IReadOnlyList<装备实例?> 一套) =>
+        创建装备属性汇总(一套.OfType<装备实例>().SelectMany(装备 => 装备.获取不含强化属性()).Concat(装备配置库.计算套装属性(一套)));
 
-    static Dictionary<属性列表, double> 汇总(IEnumerable<KeyValuePair<属性列表, float>> 各项)
+    static Dictionary<属性列表, double> 创建装备属性汇总(IEnumerable<KeyValuePair<属性列表, float>> 各项)
     {
         var 合计 = new Dictionary<属性列表, double>();
         foreach (var (种类, 数值) in 各项) 合计[种类] = 合计.GetValueOrDefault(种类) + 数值;

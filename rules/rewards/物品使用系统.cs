@@ -12,7 +12,7 @@ public static partial class 物品使用系统
     {
         数量 = Math.Max(1, 数量);
         List<灵兽基类> 灵兽 = [];
-        if (快捷_物品.获取物品配置(物品ID) is not { 可使用: true } 物品 || 快捷_物品.获取物品数量(物品ID) < 数量 || 抽取(物品, 数量, 灵兽) is not { } 所得)
+        if (快捷_物品.获取物品配置(物品ID) is not { 可使用: true } 物品 || 快捷_物品.获取物品数量(物品ID) < 数量 || 生成使用结果(物品, 数量, 灵兽) is not { } 所得)
         {
             Log.Warning("使用道具失败：物品ID {0} x{1}", 物品ID, 数量);
             return false;
@@ -22,7 +22,7 @@ public static partial class 物品使用系统
         所得.AddRange(灵兽.Select(兽 => new 奖励数据(奖励.灵兽, 1, 兽.灵兽ID)));
         Log.Info("使用道具成功：{0} x{1}，获得 {2}", 物品.名称, 数量, string.Join("，", 所得));
         if (所得.Count > 0) 告诉玩家.显示奖励(所得);
-        else 告诉玩家.文本提示(物品.使用效果 == 道具使用效果.丹药属性 ? 药效(物品ID, 数量) : "无任何奖励");
+        else 告诉玩家.文本提示(物品.使用效果 == 道具使用效果.丹药属性 ? 生成丹药批量描述(物品ID, 数量) : "无任何奖励");
 
         已使用?.Invoke(物品, 数量);
         return true;
@@ -36,5 +36,5 @@ public static partial class 物品使用系统
         if (灵兽.Count > 0) 灵兽基类.收养(灵兽);
     }
 
-    static string 药效(int 物品ID, int 数量) => string.Join("、", 快捷_丹药.获取配置(物品ID)!.属性列表.Select(属性 => 属性.说明(数量)));
+    static string 生成丹药批量描述(int 物品ID, int 数量) => string.Join("、", 快捷_丹药.获取配置(物品ID)!.属性列表.Select(属性 => 属性.说明(数量)));
 }

@@ -13,10 +13,10 @@ public sealed class 灵兽候选项 : Behaviour
     public void 显示(灵兽基类 灵兽, Action<int> 选中)
     {
         int 灵兽ID = 灵兽.灵兽ID;
-        宠物图标.Sprite = 灵兽显示.图标(灵兽);
+        宠物图标.Sprite = 灵兽显示.加载灵兽图标(灵兽);
         宠物名称文本.Value = 灵兽.灵兽名称 ?? "";
         选中按钮.Clicked = () => 选中(灵兽ID);
-        技能列表.铺开(灵兽.获取有效技能(), (牌, 技能ID) =>
+        技能列表.铺开(灵兽.获取有效技能列表(), (牌, 技能ID) =>
         {
             奖励样子 样子 = 灵兽显示.技能(技能ID);
             Text 文本 = 牌.GetBelow<Text>()!;

@@ -5,17 +5,17 @@ namespace 青砚山;
 /// <summary>从合适的灵兽里选一只；灵兽多了，可以只看会某些技能的。</summary>
 public sealed class 灵兽合成选择宠物面板 : Behaviour
 {
-    List<int> _筛选技能 = [];
-    Func<灵兽基类, bool> _可选 = _ => true;
-    Action<int> _选中回调 = _ => { };
+    List<int> 已选筛选技能 = [];
+    Func<灵兽基类, bool> 可选 = _ => true;
+    Action<int> 选中回调 = _ => { };
 
     public Text 标题 { get; set; } = null!;
     public Button 筛选按钮 { get; set; } = null!;
-    public Node 筛选技能 { get; set; } = null!;
+    public Node 筛选技能图标 { get; set; } = null!;
     public Node 未筛选提示 { get; set; } = null!;
     /// <summary>开着，要会全部所选技能；关着，会一种就行。</summary>
     public Toggle 严格筛选开关 { get; set; } = null!;
-    public Node 宠物列表 { get; set; } = null!;
+    public Node 宠物列表容器 { get; set; } = null!;
     public Node 空列表提示 { get; set; } = null!;
 
     /// <summary>回调得到所选灵兽的编号。</summary>
@@ -24,33 +24,33 @@ public sealed class 灵兽合成选择宠物面板 : Behaviour
 
     void 初始化(string 标题, Func<灵兽基类, bool> 可选, Action<int> 选中回调)
     {
-        (this.标题.Value, _可选, _选中回调) = (标题, 可选, 选中回调);
-        筛选按钮.Clicked = () => 灵兽合成勾选技能面板.打开(_筛选技能, 筛选);
+        (this.标题.Value, this.可选, this.选中回调) = (标题, 可选, 选中回调);
+        筛选按钮.Clicked = () => 灵兽合成勾选技能面板.打开(已选筛选技能, 刷新筛选技能栏);
         严格筛选开关.Changed = _ => 刷新宠物列表();
-        筛选([]);
+        刷新筛选技能栏([]);
     }
 
-    void 筛选(List<int> 技能)
+    void 刷新筛选技能栏(List<int> 技能)
     {
-        _筛选技能 = 技能;
-        筛选技能.铺开(技能, (格, 技能ID) => 格.Get<Image>()!.Sprite = 游戏图标.获取灵兽技能图标(技能ID));
+        已选筛选技能 = 技能;
+        筛选技能图标.铺开(技能, (格, 技能ID) => 格.Get<Image>()!.Sprite = 游戏图标.获取灵兽技能图标(技能ID));
         未筛选提示.Active = 技能.Count == 0;
         刷新宠物列表();
     }
 
     void 刷新宠物列表()
     {
-        灵兽基类[] 各兽 = [.. 快捷_存档.存档.灵兽.灵兽列表.Where(兽 => _可选(兽) && 符合技能筛选(兽))];
-        宠物列表.铺开(各兽, (项, 兽) => 项.Get<灵兽候选项>()!.显示(兽, 选中));
+        灵兽基类[] 各兽 = [.. 快捷_存档.存档.灵兽.灵兽列表.Where(兽 => 可选(兽) && 符合技能筛选(兽))];
+        宠物列表容器.铺开(各兽, (项, 兽) => 项.Get<灵兽候选项>()!.显示(兽, 选中));
         空列表提示.Active = 各兽.Length == 0;
     }
 
     bool 符合技能筛选(灵兽基类 灵兽) =>
-        _筛选技能.Count == 0 || (严格筛选开关.On ? _筛选技能.TrueForAll(灵兽.技能列表.Contains) : _筛选技能.Exists(灵兽.技能列表.Contains));
+        已选筛选技能.Count == 0 || (严格筛选开关.On ? 已选筛选技能.TrueForAll(灵兽.技能列表.Contains) : 已选筛选技能.Exists(灵兽.技能列表.Contains));
 
     void 选中(int 灵兽ID)
     {
-        _选中回调(灵兽ID);
+        选中回调(灵兽ID);
         点击关闭.关上(Node);
     }
 }

@@ -7,8 +7,8 @@ public sealed class 灵兽合成面板UI : Behaviour
 {
     int _主宠ID, _副宠ID;
 
-    public Button 主宠选择 { get; set; } = null!;
-    public Button 副宠选择 { get; set; } = null!;
+    public Button 主宠选择按钮 { get; set; } = null!;
+    public Button 副宠选择按钮 { get; set; } = null!;
     public Image 主宠图标 { get; set; } = null!;
     public Image 副宠图标 { get; set; } = null!;
     public Button 合成按钮 { get; set; } = null!;
@@ -31,10 +31,10 @@ public sealed class 灵兽合成面板UI : Behaviour
 
     protected override void OnCreated()
     {
-        主宠选择.Clicked = () => 灵兽合成选择宠物面板.打开("选择主宠", 兽 => !兽.是否锁定, 灵兽ID => 选中(灵兽ID, 0));
-        副宠选择.Clicked = 选择副宠;
+        主宠选择按钮.Clicked = () => 灵兽合成选择宠物面板.打开("选择主宠", 兽 => !兽.是否锁定, 灵兽ID => 选中(灵兽ID, 0));
+        副宠选择按钮.Clicked = 选择副宠;
         合成按钮.Clicked = 开始合成;
-        刷新();
+        刷新界面();
     }
 
     void 选择副宠()
@@ -44,22 +44,25 @@ public sealed class 灵兽合成面板UI : Behaviour
             UI管理器.文本提示("请先选择主宠。");
             return;
         }
-        int 技能数量 = 主宠.获取有效技能().Count;
-        灵兽合成选择宠物面板.打开("选择副宠", 兽 => 兽 != 主宠 && 兽.可以舍弃 && 兽.获取有效技能().Count == 技能数量, 灵兽ID => 选中(_主宠ID, 灵兽ID));
+        int 技能数量 = 主宠.获取有效技能列表().Count;
+        灵兽合成选择宠物面板.打开("选择副宠", 兽 => 兽 != 主宠 && 兽.可以舍弃 && 兽.获取有效技能列表().Count == 技能数量, 灵兽ID => 选中(_主宠ID, 灵兽ID));
     }
 
     void 选中(int 主宠ID, int 副宠ID)
     {
         (_主宠ID, _副宠ID) = (主宠ID, 副宠ID);
-        刷新();
+        刷新界面();
     }
 
-    void 刷新()
+    void 刷新界面()
     {
-        显示槽位(主宠选择, 主宠图标, 选中主宠, "请选择主宠");
-        显示槽位(副宠选择, 副宠图标, 选中副宠, "请选择副宠");
+        刷新单个宠物显示(主宠选择按钮, 主宠图标, 选中主宠, "请选择主宠");
+        刷新单个宠物显示(副宠选择按钮, 副宠图标, 选中副宠, "请选择副宠");
+        刷新合成技能预览(灵兽基类.获取合成预览(选中主宠, 选中副宠));
+    }
 
-        灵兽合成预览数据 预览 = 灵兽基类.获取合成预览(选中主宠, 选中副宠);
+    void 刷新合成技能预览(灵兽合成预览数据 预览)
+    {
         合成按钮.Interactable = 预览.可以合成;
         提示文本.Value = 预览.失败原因;
         必定保留标题.Node.Active = 必定保留.Active = 预览.必定保留技能.Count > 0;
@@ -69,9 +72,9 @@ public sealed class 灵兽合成面板UI : Behaviour
         灵兽显示.摆出技能(概率保留, 预览.概率保留技能);
     }
 
-    static void 显示槽位(Button 按钮, Image 图标, 灵兽基类? 灵兽, string 空着时)
+    static void 刷新单个宠物显示(Button 按钮, Image 图标, 灵兽基类? 灵兽, string 空着时)
     {
-        图标.Sprite = 灵兽显示.图标(灵兽);
+        图标.Sprite = 灵兽显示.加载灵兽图标(灵兽);
         按钮.Label!.Value = 灵兽?.灵兽名称 ?? 空着时;
     }
 

@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>一种灵兽技能是什么；从灵兽界面打开时，还能就地打书或遗忘。</summary>
 public sealed class 灵兽技能详情面板 : Behaviour
 {
-    public 物品格 技能图标 { get; set; } = null!;
+    public 物品按钮 技能图标 { get; set; } = null!;
     public Text 技能名称文本 { get; set; } = null!;
     public Text 技能品质文本 { get; set; } = null!;
     public Text 技能介绍文本 { get; set; } = null!;
@@ -15,7 +15,7 @@ public sealed class 灵兽技能详情面板 : Behaviour
     /// <summary>能做什么就有什么按钮。</summary>
     public static void 打开(int 技能ID, Action<灵兽技能详情面板>? 使用 = null, Action<灵兽技能详情面板>? 遗忘 = null)
     {
-        if (灵兽技能名录.查找(技能ID) is { } 技能)
+        if (灵兽技能名录.根据ID获得技能数据(技能ID) is { } 技能)
             UI管理器.创建叠加点击关闭面板("预制体/灵兽/显示技能书详情面板")?.Get<灵兽技能详情面板>()?.初始化(技能, 使用, 遗忘);
     }
 

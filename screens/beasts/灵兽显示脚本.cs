@@ -5,8 +5,8 @@ namespace 青砚山;
 /// <summary>灵兽一页：选一只来看，让它上阵、放生或锁住，给它打书。</summary>
 public sealed partial class 灵兽显示脚本 : Behaviour
 {
-    int _灵兽ID;
-    改动哨 _灵兽改动, _技能书改动;
+    int 当前灵兽ID;
+    改动哨 灵兽改动, 技能书改动;
 
     public Node 灵兽列表 { get; set; } = null!;
     public Node 灵兽技能 { get; set; } = null!;
@@ -15,74 +15,70 @@ public sealed partial class 灵兽显示脚本 : Behaviour
     public Node 品质切换栏 { get; set; } = null!;
     public Image 灵兽大图标 { get; set; } = null!;
     public Text 灵兽名称文本 { get; set; } = null!;
-    public Button 上阵按钮 { get; set; } = null!;
-    public Button 放生按钮 { get; set; } = null!;
+    public Button 灵兽上阵按钮 { get; set; } = null!;
+    public Button 灵兽放生按钮 { get; set; } = null!;
     public Button 合成按钮 { get; set; } = null!;
-    public Button 锁定按钮 { get; set; } = null!;
-    public Image 锁图标 { get; set; } = null!;
+    public Button 灵兽锁定按钮 { get; set; } = null!;
+    public Image 灵兽锁定图标 { get; set; } = null!;
     public Node 无灵兽提示 { get; set; } = null!;
     public Node 无技能书提示 { get; set; } = null!;
 
     static List<灵兽基类> 全部灵兽 => 快捷_存档.存档.灵兽.灵兽列表;
 
-    灵兽基类? 当前显示灵兽 => 全部灵兽.Find(兽 => 兽.灵兽ID == _灵兽ID) ?? 快捷_存档.存档.灵兽.获取出战灵兽();
+    灵兽基类? 当前显示灵兽 => 全部灵兽.Find(兽 => 兽.灵兽ID == 当前灵兽ID) ?? 快捷_存档.存档.灵兽.获取出战灵兽();
 
     [AfterFirstScene]
     static void 登记红点() => 功能红点.登记(红点Key.灵兽功能, static () => 全部灵兽.Count > 0 && !全部灵兽.Exists(兽 => 兽.是否出战));
 
     protected override void OnCreated()
     {
-        上阵按钮.Clicked = () => 当前显示灵兽?.上阵灵兽();
-        锁定按钮.Clicked = () => 当前显示灵兽?.切换锁定();
-        放生按钮.Clicked = 询问放生;
+        灵兽上阵按钮.Clicked = () => 当前显示灵兽?.上阵灵兽();
+        灵兽锁定按钮.Clicked = () => 当前显示灵兽?.切换灵兽锁定();
+        灵兽放生按钮.Clicked = 灵兽放生;
         合成按钮.Clicked = () => { if (当前显示灵兽 is { } 兽) 灵兽合成面板UI.打开(兽); };
-        灵兽显示.绑定品质页签(品质切换栏, 品质 =>
-        {
-            _筛选 = 品质;
-            刷新技能书();
-        });
+        灵兽显示.绑定品质页签(品质切换栏, 切换灵兽技能书显示);
         OnUpdate();
     }
 
     protected override void OnUpdate()
     {
-        if (_灵兽改动.变了(快捷_存档.存档.灵兽)) 刷新灵兽();
-        if (_技能书改动.变了(快捷_存档.存档.灵兽技能书)) 刷新技能书();
+        if (灵兽改动.变了(快捷_存档.存档.灵兽)) 初始化灵兽显示列表();
+        if (技能书改动.变了(快捷_存档.存档.灵兽技能书)) 初始化灵兽技能书面板();
     }
 
     void 显示灵兽详情(int 灵兽ID)
     {
-        _灵兽ID = 灵兽ID;
-        刷新详情();
+        当前灵兽ID = 灵兽ID;
+        初始化灵兽详情面板();
     }
 
     /// <summary>出战的在前，锁住的其次。</summary>
-    void 刷新灵兽()
+    void 初始化灵兽显示列表()
     {
         灵兽基类? 当前 = 当前显示灵兽;
-        _灵兽ID = 当前?.灵兽ID ?? 0;
+        当前灵兽ID = 当前?.灵兽ID ?? 0;
         灵兽列表.铺开([.. 全部灵兽.OrderByDescending(兽 => 兽.是否出战).ThenByDescending(兽 => 兽.是否锁定)],
             (项, 兽) => 项.Get<灵兽选择项>()!.显示(兽, 兽 == 当前, 显示灵兽详情));
         无灵兽提示.Active = 当前 == null;
-        刷新详情();
+        初始化灵兽详情面板();
     }
 
-    void 刷新详情()
+    void 初始化灵兽详情面板()
     {
         灵兽基类? 兽 = 当前显示灵兽;
-        灵兽大图标.Sprite = 灵兽显示.图标(兽);
+        灵兽大图标.Sprite = 灵兽显示.加载灵兽图标(兽);
         灵兽名称文本.Value = 兽?.灵兽名称 ?? "无";
-        锁图标.Sprite = Resources.Sprite($"图标/角色/装备/锁定图标/{(兽 is { 是否锁定: true } ? "闭锁" : "开锁")}");
-        锁定按钮.Node.Active = 兽 != null;
-        上阵按钮.Interactable = 兽 is { 是否出战: false };
-        上阵按钮.Label!.Value = 兽 == null ? "无灵兽" : 兽.是否出战 ? "已上阵" : "灵兽上阵";
-        放生按钮.Interactable = 兽 is { 可以舍弃: true };
-        放生按钮.Label!.Value = 兽 == null ? "无灵兽" : 兽.是否出战 ? "上阵中" : "灵兽放生";
+        灵兽锁定图标.Sprite = Resources.Sprite($"图标/角色/装备/锁定图标/{(兽 is { 是否锁定: true } ? "闭锁" : "开锁")}");
+        灵兽锁定按钮.Node.Active = 兽 != null;
+        灵兽上阵按钮.Interactable = 兽 is { 是否出战: false };
+        灵兽上阵按钮.Label!.Value = 兽 == null ? "无灵兽" : 兽.是否出战 ? "已上阵" : "灵兽上阵";
+        灵兽放生按钮.Interactable = 兽 is { 可以舍弃: true };
+        灵兽放生按钮.Label!.Value = 兽 == null ? "无灵兽" : 兽.是否出战 ? "上阵中" : "灵兽放生";
         合成按钮.Interactable = 兽 is { 是否锁定: false };
-        刷新技能(兽);
+        初始化灵兽技能列表(兽);
     }
 
-    void 询问放生()
+    void 灵兽放生()
     {
         if (当前显示灵兽 is { } 兽)
             UI管理器.显示确认弹窗($"确定要放生灵兽【{兽.灵兽名称}】吗？", () => 兽.放生(), 标题: "放生");

@@ -14,9 +14,9 @@ public sealed class 灵兽选择项 : Behaviour
     public void 显示(灵兽基类 灵兽, bool 选中, Action<int> 选择)
     {
         int 灵兽ID = 灵兽.灵兽ID;
-        灵兽图标.Sprite = 灵兽显示.图标(灵兽);
+        灵兽图标.Sprite = 灵兽显示.加载灵兽图标(灵兽);
         灵兽名称文本.Value = 灵兽.灵兽名称 ?? "";
-        灵兽技能数量文本.Value = $"技能数量：{灵兽.获取有效技能().Count}";
+        灵兽技能数量文本.Value = $"技能数量：{灵兽.获取有效技能列表().Count}";
         灵兽是否出战.Active = 灵兽.是否出战;
         是否上锁.Active = 灵兽.是否锁定;
         Toggle 开关 = Node.Get<Toggle>()!;

@@ -35,13 +35,13 @@ public sealed partial class 显示装备属性面板 : Behaviour
 
     protected override void OnFirstFrame()
     {
-        卡.Node.Get<Button>()!.Clicked = 锁定按钮.Clicked = () => 对这件(static 件 => 装备!.切换锁定(件));
+        卡.Node.Get<Button>()!.Clicked = 锁定按钮.Clicked = () => 对这件(static 件 => 装备!.切换锁定状态(件));
         强化按钮.Clicked = () => 装备强化面板.打开(装备ID);
-        分解按钮.Clicked = () => UI管理器.显示确认弹窗("确定要分解这件装备吗？", () => 对这件(分解), 标题: "装备分解");
-        装备按钮.Clicked = () => 对这件(穿上);
+        分解按钮.Clicked = 执行分解;
+        装备按钮.Clicked = () => 对这件(执行装备);
         工序按钮.Clicked = () => 对这件(做工序);
         材料.Clicked = () => 对这件(件 => 装备附魔面板.打开(件, 选择附魔石));
-        foreach (Toggle 行 in 随机行.Append(附魔行)) 行.Changed = _ => 对这件(刷新工序);
+        foreach (Toggle 行 in 随机行.Append(附魔行)) 行.Changed = _ => 对这件(刷新操作区显示);
     }
 
     protected override void OnUpdate()
@@ -60,14 +60,16 @@ public sealed partial class 显示装备属性面板 : Behaviour
 
     void 关闭() => 点击关闭.关上(Node);
 
-    void 穿上(装备实例 件)
+    void 执行装备(装备实例 件)
     {
         if (!装备!.穿上(件)) return;
         UI管理器.文本提示("装备成功");
         关闭();
     }
 
-    void 分解(装备实例 件)
+    void 执行分解() => UI管理器.显示确认弹窗("确定要分解这件装备吗？", () => 对这件(确认分解), 标题: "装备分解");
+
+    void 确认分解(装备实例 件)
     {
         装备分解结果 收益 = 装备!.分解背包装备(件);
         if (收益.分解数量 == 0) return;
@@ -91,9 +93,9 @@ public sealed partial class 显示装备属性面板 : Behaviour
 
         基础属性文本.Value = 基础属性(件);
         刷新词缀(件);
-        刷新套装(件);
-        刷新工序(件);
-        刷新对比(件, 穿着 ? null : 身上);
+        更新套装(件);
+        刷新操作区显示(件);
+        更新对比面板(件, 穿着 ? null : 身上);
 
         可强化次数文本.Value = $"可强化次数：{件.剩余强化次数}"
             + (件.剩余强化次数 > 0 ? $"　强化消耗：强化石{件.获取强化石消耗()} 铜币{数值显示工具.格式化(件.获取强化铜币消耗())}" : "");
@@ -128,7 +130,7 @@ public sealed partial class 显示装备属性面板 : Behaviour
         }));
     }
 
-    void 刷新套装(装备实例 件)
+    void 更新套装(装备实例 件)
     {
         套装.Active = 件.套装词缀 != null;
         if (件.套装词缀 is not { } 属于) return;

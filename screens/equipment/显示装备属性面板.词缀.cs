@@ -41,7 +41,7 @@ public sealed partial class 显示装备属性面板
         if (选中槽 < 0 && !附魔行.On) (件.可洗练(0) ? 随机行.First() : 附魔行).SetSilently(true);
     }
 
-    void 刷新工序(装备实例 件)
+    void 刷新操作区显示(装备实例 件)
     {
         材料.Interactable = 附魔行.On;
         广告增加洗练石按钮.Active = !附魔行.On;
@@ -51,8 +51,8 @@ public sealed partial class 显示装备属性面板
 
     void 做工序(装备实例 件)
     {
-        if (附魔行.On) 附魔(件);
-        else 洗练(件);
+        if (附魔行.On) 执行附魔(件);
+        else 执行洗练(件);
     }
 
     void 显示材料(int 物品ID, string 名称, string 消耗)
@@ -75,7 +75,7 @@ public sealed partial class 显示装备属性面板
         设(工序按钮, "洗练", 有 >= 石 && 快捷_货币.铜币 >= 价);
     }
 
-    void 洗练(装备实例 件)
+    void 执行洗练(装备实例 件)
     {
         int 槽位 = 选中槽, 石 = 件.获取洗练石消耗();
         IReadOnlyList<词缀数据> 候选 = 件.尝试生成洗练候选(槽位);
@@ -88,7 +88,7 @@ public sealed partial class 显示装备属性面板
     void 选择附魔石(int 物品ID)
     {
         已选附魔石ID = 物品ID;
-        对这件(刷新工序);
+        对这件(刷新操作区显示);
     }
 
     /// <summary>选过的；没有选过就接着用现在这种。</summary>
@@ -102,7 +102,7 @@ public sealed partial class 显示装备属性面板
         设(工序按钮, 已满 ? "已满" : 同种 ? "强化" : "附魔", !已满 && 有 > 0);
     }
 
-    void 附魔(装备实例 件)
+    void 执行附魔(装备实例 件)
     {
         int 石 = 要用的附魔石(件);
         UI管理器.显示确认弹窗($"确定消耗1个【{快捷_物品.获取物品配置(石)?.名称}】进行附魔吗？", () => 对这件(现在的 =>

@@ -34,16 +34,16 @@ public sealed class 装备分解面板 : Behaviour
             {
                 if (!打开) return;
                 当前部位 = 类型;
-                列出词缀();
+                刷新词缀列表();
             };
         分解等级输入框.Ended = 文 => 修改(设置 => 设置.分解等阶上限 = 读数(文, 0));
         强化次数输入框.Ended = 文 => 修改(设置 => 设置.分解强化次数上限 = 读数(文, -1));
         词条数量下拉框.Changed = 第几 => 修改(设置 => 设置.最低固定词条数量 = 第几 + 1);
         分解按钮.Clicked = 请求分解;
-        重置按钮.Clicked = () => UI管理器.显示确认弹窗("确定要重置装备分解规则吗？", 重置规则);
+        重置按钮.Clicked = 请求重置;
         部位.Find<Toggle>(当前部位.ToString())!.SetSilently(true);
-        刷新();
-        列出词缀();
+        同步控件显示();
+        刷新词缀列表();
     }
 
     /// <summary>认不出的和负的都当作不管。</summary>
@@ -52,10 +52,10 @@ public sealed class 装备分解面板 : Behaviour
     void 修改(Action<装备保留设置> 改法)
     {
         装备.修改保留设置(改法);
-        刷新();
+        同步控件显示();
     }
 
-    void 刷新()
+    void 同步控件显示()
     {
         装备保留设置 设置 = 装备.保留设置;
         foreach (装备品质 品质 in Enum.GetValues<装备品质>()) 装备品质.Find<Toggle>(品质.ToString())!.SetSilently(设置.分解品质.Contains(品质));
@@ -67,7 +67,7 @@ public sealed class 装备分解面板 : Behaviour
         分解按钮.Interactable = 件数 > 0;
     }
 
-    void 列出词缀()
+    void 刷新词缀列表()
     {
         IReadOnlyList<属性列表> 保留 = 装备.保留设置.获取保留词条(当前部位);
         词缀列表.铺开(装备配置库.获取可洗练属性列表(当前部位), (行, 词条) =>
@@ -91,12 +91,14 @@ public sealed class 装备分解面板 : Behaviour
         }, 标题: "装备分解");
     }
 
+    void 请求重置() => UI管理器.显示确认弹窗("确定要重置装备分解规则吗？", 重置规则);
+
     void 重置规则()
     {
         装备.重置保留设置();
-        刷新();
+        同步控件显示();
         部位.Find<Toggle>(装备类型.武器.ToString())!.On = true;
-        列出词缀();
+        刷新词缀列表();
         UI管理器.文本提示("装备分解规则已重置");
     }
 }

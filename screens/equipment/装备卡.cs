@@ -19,10 +19,10 @@ public sealed class 装备卡 : Behaviour
     public void 显示(装备实例 件, bool 更好 = false, bool 新得 = false)
     {
         品质框.Sprite = 游戏图标.获取品质背景(件.品质);
-        图标.Sprite = Resources.Sprite(装备名录.图标路径(件.当前等级, 件.类型));
+        图标.Sprite = 游戏图标.获取装备图标(件);
         名称.Value = 件.装备名称;
         名称.Color = 色板.品质字[(int)件.品质];
-        阶级.Value = 数值显示工具.中文数字(件.当前等级) + "阶";
+        阶级.Value = 数值显示工具.转换中文数字(件.当前等级) + "阶";
         强化.Value = 件.已强化次数 > 0 ? $"强化+{件.已强化次数}" : "";
         锁.Active = 件.已锁定 && !新得;
         新.Active = 新得;

@@ -12,8 +12,8 @@ public sealed class 装备强化面板 : Behaviour
 
     public Text 装备名称文本 { get; set; } = null!;
     public Text 强化变化文本 { get; set; } = null!;
-    public Text 强化石 { get; set; } = null!;
-    public Text 铜币 { get; set; } = null!;
+    public Text 强化石数量文本 { get; set; } = null!;
+    public Text 铜币数量文本 { get; set; } = null!;
     public Text 剩余次数文本 { get; set; } = null!;
     public Button 强化按钮 { get; set; } = null!;
     public Button 取消按钮 { get; set; } = null!;
@@ -28,12 +28,14 @@ public sealed class 装备强化面板 : Behaviour
     protected override void OnFirstFrame()
     {
         取消按钮.Clicked = 关闭;
-        强化按钮.Clicked = () =>
-        {
-            if (件 is not { } 要强化的) return;
-            if (要强化的.尝试强化一次(out string? 失败原因)) 强化变化文本.Node.GetOrAdd<跳动>().跳(0.3f, 1.14f);
-            else if (失败原因 != null) UI管理器.文本提示(失败原因);
-        };
+        强化按钮.Clicked = On强化;
+    }
+
+    void On强化()
+    {
+        if (件 is not { } 要强化的) return;
+        if (要强化的.尝试强化一次(out string? 失败原因)) 强化变化文本.Node.GetOrAdd<跳动>().跳(0.3f, 1.14f);
+        else if (失败原因 != null) UI管理器.文本提示(失败原因);
     }
 
     protected override void OnUpdate()
@@ -49,9 +51,9 @@ public sealed class 装备强化面板 : Behaviour
         int 石 = 件.获取强化石消耗(), 有 = 快捷_物品.获取物品数量(物品编号.强化石);
         long 价 = 件.获取强化铜币消耗();
         装备名称文本.Value = $"强化【{件.全名}】";
-        强化变化文本.Value = 变化(件);
-        强化石.Value = 够不够(石, 有);
-        铜币.Value = 够不够(价, 余额);
+        强化变化文本.Value = 获取强化属性变化文本(件);
+        强化石数量文本.Value = 够不够(石, 有);
+        铜币数量文本.Value = 够不够(价, 余额);
         剩余次数文本.Value = $"剩余强化次数：{件.剩余强化次数}";
         强化按钮.Interactable = 有 >= 石 && 余额 >= 价;
     }
@@ -59,7 +61,7 @@ public sealed class 装备强化面板 : Behaviour
     static string 够不够(long 要, long 有) =>
         (有 >= 要 ? 色板.字 : 色板.朱亮).写(数值显示工具.格式化(要)) + 色板.次字.写("/" + 数值显示工具.格式化(有));
 
-    static string 变化(装备实例 件)
+    static string 获取强化属性变化文本(装备实例 件)
     {
         (属性列表 属性, float 现在) = 件.获取最终基础属性().First();
         float 之后 = 件.获取基础属性(件.已强化次数 + 1)[属性];

@@ -27,17 +27,17 @@ public sealed class 装备洗练面板 : Behaviour
         当前属性文本.Value = 件.可洗练词缀[槽位] is { } 现有 ? 词缀文字.写(现有, 件.当前等级) : 色板.淡墨.写("属性:无");
         消耗文本.Value = 消耗洗练石 > 0 ? $"已消耗洗练石×{消耗洗练石}" : "本次未消耗洗练石";
 
-        Toggle[] 行 = [.. 各行.Select(名 => 可选词缀.Find<Toggle>(名)!)];
-        for (int i = 0; i < 行.Length; i++)
+        Toggle[] 候选词缀 = [.. 各行.Select(名 => 可选词缀.Find<Toggle>(名)!)];
+        for (int i = 0; i < 候选词缀.Length; i++)
         {
-            行[i].Node.Active = i < 候选.Count;
-            行[i].SetSilently(i == 0);
-            if (i < 候选.Count) 行[i].Node.Find<Text>("属性文本")!.Value = 词缀文字.写(候选[i], 件.当前等级);
+            候选词缀[i].Node.Active = i < 候选.Count;
+            候选词缀[i].SetSilently(i == 0);
+            if (i < 候选.Count) 候选词缀[i].Node.Find<Text>("属性文本")!.Value = 词缀文字.写(候选[i], 件.当前等级);
         }
         取消洗练按钮.Clicked = 弹层.点击事件;
         确认洗练按钮.Clicked = () =>
         {
-            词缀数据 选中 = 候选[Array.FindIndex(行, static 一行 => 一行.On)];
+            词缀数据 选中 = 候选[Array.FindIndex(候选词缀, static 一行 => 一行.On)];
             UI管理器.文本提示(装备?.查找(装备ID)?.应用洗练候选(槽位, 选中) == true ? "洗练成功" : "洗练失败：候选已失效");
             弹层.点击事件();
         };

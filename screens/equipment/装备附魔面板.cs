@@ -10,7 +10,7 @@ public sealed class 装备附魔面板 : Behaviour
     const float 行高 = 232, 其余高 = 384;
 
     public Text 说明文本 { get; set; } = null!;
-    public Node 模板 { get; set; } = null!;
+    public Node 项模板 { get; set; } = null!;
 
     public static void 打开(装备实例 件, Action<int> 选择回调) =>
         UI管理器.创建叠加点击关闭面板("预制体/装备/附魔面板")?.Get<装备附魔面板>()?.初始化(件, 选择回调);
@@ -24,7 +24,7 @@ public sealed class 装备附魔面板 : Behaviour
         {
             物品类 配置 = 快捷_物品.获取物品配置(石)!;
             int 数量 = 快捷_物品.获取物品数量(石);
-            Node 行 = 模板.Copy(模板.Parent!, $"附魔石_{石}");
+            Node 行 = 项模板.Copy(项模板.Parent!, $"附魔石_{石}");
             行.Find<Image>("品质框")!.Sprite = 游戏图标.获取品质背景(配置.品质);
             行.Find<Image>("物品图标")!.Sprite = 游戏图标.获取物品图标(石);
             行.Find<Text>("物品名称文本")!.Value = 配置.名称;

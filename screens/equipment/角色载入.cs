@@ -5,9 +5,7 @@ namespace 青砚山;
 /// <summary>角色页：身上的六件，点一件看详情。换上新的一件，它闪一闪。</summary>
 public sealed class 角色载入 : Behaviour
 {
-    const string 分解面板 = "预制体/装备/装备分解面板";
-
-    static readonly (string 槽位, 装备类型 部位)[] 各槽位 = [
+    static readonly (string 槽位, 装备类型 部位)[] 装备槽位 = [
         ("头盔栏", 装备类型.头盔), ("衣服栏", 装备类型.衣服), ("武器栏", 装备类型.武器),
         ("鞋子栏", 装备类型.鞋子), ("戒指栏", 装备类型.戒指), ("项链栏", 装备类型.项链)];
 
@@ -21,11 +19,13 @@ public sealed class 角色载入 : Behaviour
     protected override void OnFirstFrame()
     {
         人物属性.Clicked = static () => 角色属性面板控制器.打开();
-        分解设置按钮.Clicked = static () =>
-        {
-            UI管理器.创建叠加点击关闭面板(分解面板);
-            新手任务系统.上报(新手任务条件.打开分解设置);
-        };
+        分解设置按钮.Clicked = 打开分解设置面板;
+    }
+
+    static void 打开分解设置面板()
+    {
+        UI管理器.创建叠加点击关闭面板("预制体/装备/装备分解面板");
+        新手任务系统.上报(新手任务条件.打开分解设置);
     }
 
     protected override void OnUpdate()
@@ -36,7 +36,7 @@ public sealed class 角色载入 : Behaviour
     void 装备初始化()
     {
         int 现在的套 = 存档系统.实例?.数据?.装备.当前使用的装备套索引 ?? -1;
-        foreach ((string 槽位, 装备类型 部位) in 各槽位)
+        foreach ((string 槽位, 装备类型 部位) in 装备槽位)
         {
             Node 槽 = Node.Find(槽位)!;
             装备卡 卡 = 槽.GetBelow<装备卡>()!;

@@ -8,30 +8,34 @@ public sealed class 物品栏切换按钮 : Behaviour
 {
     enum 背包页签 { 装备, 道具, 材料 }
 
-    const string 装备预制体 = "预制体/装备/装备预制体模板", 物品预制体 = "预制体/物品/物品预制体模板";
+    const string 装备预制体路径 = "预制体/装备/装备预制体模板", 物品预制体路径 = "预制体/物品/物品预制体模板";
 
     背包页签 当前页签;
     改动哨 装备改动, 物品改动;
     bool 要重排;
 
-    public Toggle 装备切换按钮 { get; set; } = null!;
-    public Toggle 道具切换按钮 { get; set; } = null!;
-    public Toggle 材料切换按钮 { get; set; } = null!;
+    public Toggle 装备按钮 { get; set; } = null!;
+    public Toggle 道具按钮 { get; set; } = null!;
+    public Toggle 材料按钮 { get; set; } = null!;
     public Text 装备容量文本 { get; set; } = null!;
     public Text 空背包文本 { get; set; } = null!;
     public 格子列表 背包容器 { get; set; } = null!;
 
     protected override void OnFirstFrame()
     {
-        装备切换按钮.SetSilently(true);
-        foreach ((Toggle 按钮, 背包页签 页签) in (ReadOnlySpan<(Toggle, 背包页签)>)[(装备切换按钮, 背包页签.装备), (道具切换按钮, 背包页签.道具), (材料切换按钮, 背包页签.材料)])
+        装备按钮.SetSilently(true);
+        foreach ((Toggle 按钮, 背包页签 页签) in (ReadOnlySpan<(Toggle, 背包页签)>)[(装备按钮, 背包页签.装备), (道具按钮, 背包页签.道具), (材料按钮, 背包页签.材料)])
             按钮.Changed = 打开 =>
             {
-                if (!打开) return;
-                当前页签 = 页签;
-                背包容器.滚动.ScrollTo(default);
-                要重排 = true;
+                if (打开) 切换页签(页签);
             };
+    }
+
+    void 切换页签(背包页签 页签)
+    {
+        当前页签 = 页签;
+        背包容器.滚动.ScrollTo(default);
+        要重排 = true;
     }
 
     protected override void OnShown() => 红点系统.状态变化 += 处理红点状态变化;
@@ -45,11 +49,11 @@ public sealed class 物品栏切换按钮 : Behaviour
         要重排 |= 当前页签 == 背包页签.装备 ? 装备改动.变了(档.装备) : 物品改动.变了(档.物品);
         if (!要重排) return;
         要重排 = false;
-        if (当前页签 == 背包页签.装备) 排装备(档.装备);
-        else 排物品(当前页签 == 背包页签.道具 ? 物品类型.道具 : 物品类型.材料);
+        if (当前页签 == 背包页签.装备) 装备初始化(档.装备);
+        else 物品初始化(当前页签 == 背包页签.道具 ? 物品类型.道具 : 物品类型.材料);
     }
 
-    void 排装备(装备数据 装备)
+    void 装备初始化(装备数据 装备)
     {
         bool 满了 = 装备.装备背包.Count >= 装备数据.装备背包容量;
         装备容量文本.Value = (满了 ? "已满 " : "") + $"{装备.装备背包.Count}/{装备数据.装备背包容量}";
@@ -62,7 +66,7 @@ public sealed class 物品栏切换按钮 : Behaviour
             .ThenByDescending(static 项 => 项.评分)
             .ThenByDescending(static 项 => 项.件.品质)
             .Select(static 项 => (项.件, 项.更好))];
-        背包容器.显示(装备预制体, 各件.Length, (格, 第几) =>
+        背包容器.显示(装备预制体路径, 各件.Length, (格, 第几) =>
         {
             (装备实例 件, bool 更好) = 各件[第几];
             格.Get<装备卡>()!.显示(件, 更好, 红点系统.是否未读(红点Key.新入包装备, 件.装备ID));
@@ -76,7 +80,7 @@ public sealed class 物品栏切换按钮 : Behaviour
         红点系统.标记已读(红点Key.新入包装备, 装备ID);
     }
 
-    void 排物品(物品类型 类型)
+    void 物品初始化(物品类型 类型)
     {
         (存档物品类 堆, 物品类 配置)[] 各堆 = [.. 快捷_物品.所有背包物品
             .Select(static 堆 => (堆, 配置: 快捷_物品.获取物品配置(堆.ID)!))
@@ -84,6 +88,6 @@ public sealed class 物品栏切换按钮 : Behaviour
             .OrderByDescending(static 项 => 项.配置.品质)];
         装备容量文本.Value = "";
         空背包文本.Value = 各堆.Length == 0 ? $"还没有{类型}" : "";
-        背包容器.显示(物品预制体, 各堆.Length, (格, 第几) => 格.Get<物品格>()!.显示物品(各堆[第几].配置, 各堆[第几].堆.数量, 从背包: true));
+        背包容器.显示(物品预制体路径, 各堆.Length, (格, 第几) => 格.Get<物品按钮>()!.显示物品(各堆[第几].配置, 各堆[第几].堆.数量, 从角色背包打开详情: true));
     }
 }

@@ -6,11 +6,11 @@ namespace 青砚山;
 public sealed class 物品详细面板 : Behaviour
 {
     物品类 物品 = null!;
-    bool 从背包;
+    bool 允许背包交互;
     改动哨 物品改动, 丹药改动;
 
     public Text 物品名称文本 { get; set; } = null!;
-    public 物品格 物品背景图 { get; set; } = null!;
+    public 物品按钮 物品背景图 { get; set; } = null!;
     public Text 物品品质文本 { get; set; } = null!;
     public Text 物品介绍文本 { get; set; } = null!;
     public Text 物品来源文本 { get; set; } = null!;
@@ -18,9 +18,9 @@ public sealed class 物品详细面板 : Behaviour
     public 数量选择 使用数量 { get; set; } = null!;
     public Button 使用按钮 { get; set; } = null!;
 
-    public static void 打开(物品类 物品, bool 从背包)
+    public static void 打开(物品类 物品, bool 允许背包交互)
     {
-        if (UI管理器.创建叠加点击关闭面板("预制体/物品/物品详细面板预制体")?.Get<物品详细面板>() is { } 面板) (面板.物品, 面板.从背包) = (物品, 从背包);
+        if (UI管理器.创建叠加点击关闭面板("预制体/物品/物品详细面板预制体")?.Get<物品详细面板>() is { } 面板) (面板.物品, 面板.允许背包交互) = (物品, 允许背包交互);
     }
 
     protected override void OnFirstFrame() => 使用按钮.Clicked = () => 物品使用系统.使用物品(物品.id, 使用数量.数量);
@@ -28,15 +28,15 @@ public sealed class 物品详细面板 : Behaviour
     protected override void OnUpdate()
     {
         if (!(物品改动.变了(快捷_物品.当前数据) | 丹药改动.变了(快捷_丹药.当前数据))) return;
-        int 有 = 从背包 ? 快捷_物品.获取物品数量(物品.id) : 0;
-        if (从背包 && 有 == 0) 点击关闭.关上(Node);
+        int 有 = 允许背包交互 ? 快捷_物品.获取物品数量(物品.id) : 0;
+        if (允许背包交互 && 有 == 0) 点击关闭.关上(Node);
         else 刷新(有);
     }
 
     void 刷新(int 有)
     {
         物品名称文本.Value = 物品.名称;
-        物品背景图.显示(游戏图标.获取物品图标(物品.id), 游戏图标.获取品质背景(物品.品质), "", default, 从背包 ? 数值显示工具.格式化(有) : "");
+        物品背景图.显示(游戏图标.获取物品图标(物品.id), 游戏图标.获取品质背景(物品.品质), "", default, 允许背包交互 ? 数值显示工具.格式化(有) : "");
         (物品品质文本.Value, 物品品质文本.Color) = (物品.品质.ToString(), 综合数据管理.返回品质字体颜色(物品.品质));
         物品介绍文本.Value = (物品.介绍 == "" ? "暂无物品介绍" : 物品.介绍) + (快捷_丹药.获取配置(物品.id) == null ? "" : $"\n\n已使用:{快捷_丹药.获取使用次数(物品.id)}/+∞");
         物品来源文本.Value = 物品.来源说明;

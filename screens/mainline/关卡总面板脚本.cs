@@ -2,57 +2,58 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>五百关的山路图：每页一百关，十关一段，一关一张卡。</summary>
+/// <summary>五百关的山路图：每页一百关，十关一个分类，一关一张卡。</summary>
 public sealed class 关卡总面板脚本 : Behaviour
 {
-    const int 每段关卡 = 10, 每页关卡 = 100, 最后一页 = 游戏数据.主线关卡上限 / 每页关卡 - 1;
+    const int 每页分类数量 = 10, 每个分类关卡数量 = 10;
+    const int 每页关卡 = 每页分类数量 * 每个分类关卡数量, 最后一页 = 游戏数据.主线关卡上限 / 每页关卡 - 1;
 
-    /// <summary>十段的页签。</summary>
+    /// <summary>十个分类的页签。</summary>
     public Node 关卡分类列表 { get; set; } = null!;
     public Text 页码文本 { get; set; } = null!;
-    public Button 上一页 { get; set; } = null!;
-    public Button 下一页 { get; set; } = null!;
+    public Button 上一页按钮 { get; set; } = null!;
+    public Button 下一页按钮 { get; set; } = null!;
     public ScrollView 关卡详情列表 { get; set; } = null!;
 
-    Toggle[] 各段 = [];
+    Toggle[] 分类按钮 = [];
     int 当前页;
 
     /// <summary>打开就在下一个要过的关卡那里。</summary>
     protected override void OnFirstFrame()
     {
-        各段 = [.. 关卡分类列表.GetAllBelow<Toggle>()];
-        for (int i = 0; i < 各段.Length; i++)
+        分类按钮 = [.. 关卡分类列表.GetAllBelow<Toggle>()];
+        for (int i = 0; i < 分类按钮.Length; i++)
         {
-            int 段 = i;
-            各段[i].Changed = 选中 =>
+            int 分类索引 = i;
+            分类按钮[i].Changed = 选中 =>
             {
-                if (选中) 刷新关卡详情列表(当前页 * 每页关卡 + 段 * 每段关卡 + 1);
+                if (选中) 刷新关卡详情列表(当前页 * 每页关卡 + 分类索引 * 每个分类关卡数量 + 1);
             };
         }
-        上一页.Clicked = () => 切换页(当前页 - 1, 段: 0);
-        下一页.Clicked = () => 切换页(当前页 + 1, 段: 0);
+        上一页按钮.Clicked = () => 切换页(当前页 - 1, 分类索引: 0);
+        下一页按钮.Clicked = () => 切换页(当前页 + 1, 分类索引: 0);
         int 过了几关 = Math.Min(快捷_存档.存档.最高已通关大关卡, 游戏数据.主线关卡上限 - 1);
-        切换页(过了几关 / 每页关卡, 过了几关 % 每页关卡 / 每段关卡);
+        切换页(过了几关 / 每页关卡, 过了几关 % 每页关卡 / 每个分类关卡数量);
         关卡详情列表.Show(关卡详情列表.Content!.Find($"第{过了几关 + 1}关")!);
     }
 
-    void 切换页(int 页, int 段)
+    void 切换页(int 页, int 分类索引)
     {
         当前页 = 页;
         页码文本.Value = $"第{页 * 每页关卡 + 1}-{(页 + 1) * 每页关卡}关";
-        (上一页.Interactable, 下一页.Interactable) = (页 > 0, 页 < 最后一页);
-        for (int i = 0; i < 各段.Length; i++)
+        (上一页按钮.Interactable, 下一页按钮.Interactable) = (页 > 0, 页 < 最后一页);
+        for (int i = 0; i < 分类按钮.Length; i++)
         {
-            int 末关 = 页 * 每页关卡 + (i + 1) * 每段关卡;
-            各段[i].Label!.Value = $"{末关 - 每段关卡 + 1}-{末关}";
-            各段[i].SetSilently(false);
+            int 末关 = 页 * 每页关卡 + (i + 1) * 每个分类关卡数量;
+            分类按钮[i].Label!.Value = $"{末关 - 每个分类关卡数量 + 1}-{末关}";
+            分类按钮[i].SetSilently(false);
         }
-        各段[段].On = true;
+        分类按钮[分类索引].On = true;
     }
 
-    void 刷新关卡详情列表(int 首关)
+    void 刷新关卡详情列表(int 当前分类起始关卡)
     {
-        关卡详情列表.Content!.铺开([.. Enumerable.Range(首关, 每段关卡)], static (卡片, 关卡) =>
+        关卡详情列表.Content!.铺开([.. Enumerable.Range(当前分类起始关卡, 每个分类关卡数量)], static (卡片, 关卡) =>
         {
             卡片.Name = $"第{关卡}关";
             卡片.Get<关卡详情脚本>()!.初始化(关卡);

@@ -9,13 +9,13 @@ public sealed class 关卡掉落详情面板 : Behaviour
     public Text 关卡文本 { get; set; } = null!;
     public Text 小怪铜币掉落文本 { get; set; } = null!;
     public Text 小怪神迹能量掉落文本 { get; set; } = null!;
-    public 奖励格组 小怪掉落物品 { get; set; } = null!;
+    public 奖励格组 小怪掉落容器 { get; set; } = null!;
     public Text 首领铜币掉落文本 { get; set; } = null!;
     public Text 首领神迹能量掉落文本 { get; set; } = null!;
     public Text 首领异宝碎片掉落文本 { get; set; } = null!;
     public Text 首领内力精华掉落文本 { get; set; } = null!;
-    public 奖励格组 首领命魂掉落 { get; set; } = null!;
-    public 奖励格组 炼丹材料掉落 { get; set; } = null!;
+    public 奖励格组 首领命魂掉落容器 { get; set; } = null!;
+    public 奖励格组 炼丹材料掉落容器 { get; set; } = null!;
 
     public void 初始化(int 关卡)
     {
@@ -27,10 +27,10 @@ public sealed class 关卡掉落详情面板 : Behaviour
         首领异宝碎片掉落文本.Value = 写("异宝碎片", 计算异宝碎片掉落(关卡));
         首领内力精华掉落文本.Value = 写("内力精华", 计算内力精华期望掉落数量(关卡));
 
-        小怪掉落物品.显示(计算经脉各颜色期望掉落数量(关卡).Keys.Select(物品));
-        首领命魂掉落.显示(计算经脉各颜色期望掉落数量(关卡).Keys.Select(物品));
-        炼丹材料掉落.显示(计算Boss材料期望掉落数量(关卡).Keys.Prepend(物品编号.强化石).Select(物品));
-        炼丹材料掉落.添加().显示(Resources.Sprite("图标/通用/问号"), null, $"{装备生成器.获取等阶(关卡)}阶装备", new(1, 1, 1), "", "装备");
+        小怪掉落容器.显示(计算经脉各颜色期望掉落数量(关卡).Keys.Select(物品));
+        首领命魂掉落容器.显示(计算经脉各颜色期望掉落数量(关卡).Keys.Select(物品));
+        炼丹材料掉落容器.显示(计算Boss材料期望掉落数量(关卡).Keys.Prepend(物品编号.强化石).Select(物品));
+        炼丹材料掉落容器.添加().显示(Resources.Sprite("图标/通用/问号"), null, $"{装备生成器.获取等阶(关卡)}阶装备", new(1, 1, 1), "", "装备");
 
         static string 写(string 名称, double 数量) => $"{名称}:{数值显示工具.格式化(数量)}";
         // 只说掉什么，不说掉几个

@@ -15,10 +15,10 @@ public sealed class 离线收益 : Behaviour
     public Text 异宝碎片掉落文本 { get; set; } = null!;
     public Text 内力精华掉落文本 { get; set; } = null!;
     public Text 神迹能量掉落文本 { get; set; } = null!;
-    public 奖励格组 离线收益预计 { get; set; } = null!;
+    public 奖励格组 离线收益容器 { get; set; } = null!;
     public Text 空列表提示 { get; set; } = null!;
-    public Button 领取按钮 { get; set; } = null!;
-    public Button 快速挂机按钮 { get; set; } = null!;
+    public Button 领取离线收益按钮 { get; set; } = null!;
+    public Button 每日两小时离线收益按钮 { get; set; } = null!;
 
     限速 刷新时刻 = new(1);
 
@@ -32,8 +32,8 @@ public sealed class 离线收益 : Behaviour
 
     protected override void OnCreated()
     {
-        领取按钮.Clicked = 领取离线收益;
-        快速挂机按钮.Clicked = 领取每日两小时离线收益;
+        领取离线收益按钮.Clicked = 领取离线收益;
+        每日两小时离线收益按钮.Clicked = 领取每日两小时离线收益;
         刷新UI();
     }
 
@@ -78,16 +78,16 @@ public sealed class 离线收益 : Behaviour
         异宝碎片掉落文本.Value = 数量(奖励.异宝碎片);
         内力精华掉落文本.Value = 数量(奖励.内力精华);
         神迹能量掉落文本.Value = 数量(奖励.神迹能量);
-        离线收益预计.显示(收益.Where(一份 => 一份.奖励类型 is 奖励.物品 or 奖励.装备));
-        空列表提示.Value = 关卡 <= 0 ? "过了第一关，他就能替你挂机" : 离线收益预计.Node.Children.Count == 1 ? "他刚上路，过一会儿再来看" : "";
+        离线收益容器.显示(收益.Where(一份 => 一份.奖励类型 is 奖励.物品 or 奖励.装备));
+        空列表提示.Value = 关卡 <= 0 ? "过了第一关，他就能替你挂机" : 离线收益容器.Node.Children.Count == 1 ? "他刚上路，过一会儿再来看" : "";
 
         bool 空闲 = !管理.正在结算离线收益中;
         int 剩余 = 综合数据管理.剩余快速挂机次数;
-        领取按钮.Interactable = 空闲 && 秒数 > 0;
-        领取按钮.Label!.Value = 空闲 ? "领取" : "清点中…";
-        快速挂机按钮.Interactable = 空闲 && 关卡 > 0 && 剩余 > 0;
-        快速挂机按钮.Label!.Value = $"快速挂机\n剩余{剩余}/{综合数据管理.每日快速挂机次数}次";
-        红点UI工具.显示(领取按钮.Node, 空闲 && 是否达到收益上限());
+        领取离线收益按钮.Interactable = 空闲 && 秒数 > 0;
+        领取离线收益按钮.Label!.Value = 空闲 ? "领取" : "清点中…";
+        每日两小时离线收益按钮.Interactable = 空闲 && 关卡 > 0 && 剩余 > 0;
+        每日两小时离线收益按钮.Label!.Value = $"快速挂机\n剩余{剩余}/{综合数据管理.每日快速挂机次数}次";
+        红点UI工具.显示(领取离线收益按钮.Node, 空闲 && 是否达到收益上限());
 
         string 数量(奖励 类型) => 数值显示工具.格式化(收益.Find(一份 => 一份.奖励类型 == 类型)?.数量 ?? 0);
     }

@@ -7,9 +7,9 @@ public sealed class 通关奖励界面逻辑 : Behaviour
 {
     public Text 通关关卡文本 { get; set; } = null!;
     public Text 通关奖励文本 { get; set; } = null!;
-    public 奖励格组 奖励列表 { get; set; } = null!;
+    public 奖励格组 奖励列表容器 { get; set; } = null!;
     /// <summary>里面藏着的第一行是样板。</summary>
-    public Node 通关所需关卡列表 { get; set; } = null!;
+    public Node 任务列表容器 { get; set; } = null!;
 
     [AfterFirstScene]
     static void 登记() => 功能红点.登记("通关奖励", 通关奖励系统.是否有可领取奖励);
@@ -19,7 +19,7 @@ public sealed class 通关奖励界面逻辑 : Behaviour
     void 刷新任务列表()
     {
         通关关卡文本.Value = $"当前已通过关卡：{快捷_存档.存档.最高已通关大关卡}关";
-        通关所需关卡列表.铺开([.. 通关奖励系统.获取所有奖励节点().OrderBy(节点 => 通关奖励系统.是否已领取(节点.关卡))], (行, 节点) =>
+        任务列表容器.铺开([.. 通关奖励系统.获取所有奖励节点().OrderBy(节点 => 通关奖励系统.是否已领取(节点.关卡))], (行, 节点) =>
         {
             行.Name = $"通关所需关卡_{节点.关卡}";
             行.Get<通关奖励行>()!.显示(节点.关卡, 领取: () => 领取奖励(节点));
@@ -28,13 +28,13 @@ public sealed class 通关奖励界面逻辑 : Behaviour
                 if (选中) 选中节点(节点);
             };
         });
-        通关所需关卡列表.Children[1].Get<Toggle>()!.On = true;
+        任务列表容器.Children[1].Get<Toggle>()!.On = true;
     }
 
     void 选中节点(通关奖励节点配置 节点)
     {
         通关奖励文本.Value = 通关奖励系统.是否可领取(节点.关卡) ? "通关奖励(可领取)：" : "通关奖励(不可领取)：";
-        奖励列表.显示(节点.奖励列表);
+        奖励列表容器.显示(节点.奖励列表);
     }
 
     void 领取奖励(通关奖励节点配置 节点)

@@ -10,10 +10,10 @@ public sealed class 奖励格组 : Behaviour
 
     public void 显示(IEnumerable<奖励数据> 奖励列表) => Node.铺开([.. 奖励列表], (格, 数据) =>
     {
-        物品格 格子 = 格.Get<物品格>()!;
+        物品按钮 格子 = 格.Get<物品按钮>()!;
         奖励脚本.填充奖励格子(格子, 数据);
         格子.种类签.Active &= 写种类;
     });
 
-    public 物品格 添加() => Node.Children[0].Copy(Node).Get<物品格>()!;
+    public 物品按钮 添加() => Node.Children[0].Copy(Node).Get<物品按钮>()!;
 }

@@ -9,17 +9,17 @@ public sealed class 奖励脚本 : Behaviour
     const int 每行 = 4, 最多行 = 5;
     const float 行高 = 366, 其余高 = 200;
 
-    public 奖励格组 奖励格子 { get; set; } = null!;
+    public 奖励格组 预制体存放面板 { get; set; } = null!;
 
     public void 初始化(IEnumerable<奖励数据?> 奖励列表)
     {
         奖励数据[] 各份 = [.. 奖励列表.OfType<奖励数据>()];
-        奖励格子.显示(各份);
+        预制体存放面板.显示(各份);
         // 一样样落下来，再多也不让人等
         float 间隔 = Math.Min(0.07f, 0.8f / Math.Max(1, 各份.Length));
         for (int i = 0; i < 各份.Length; i++)
         {
-            Node 格 = 奖励格子.Node.Children[i + 1];
+            Node 格 = 预制体存放面板.Node.Children[i + 1];
             登场 来 = 格.GetOrAdd<登场>();
             (来.内容, 来.起初大小, 来.延迟) = (格, 0.5f, 0.1f + (i * 间隔));
         }
@@ -27,7 +27,7 @@ public sealed class 奖励脚本 : Behaviour
         Node.Size = Node.Size with { Y = 其余高 + (Math.Clamp(行, 1, 最多行) * 行高) };
     }
 
-    public static void 填充奖励格子(物品格 格子, 奖励数据 数据)
+    public static void 填充奖励格子(物品按钮 格子, 奖励数据 数据)
     {
         奖励样子 样子 = 奖励样子.看(数据);
         string 数量 = 数据.数量 > 0 ? 数值显示工具.格式化(数据.数量) : "";

@@ -6,17 +6,17 @@ namespace 青砚山;
 /// <summary>把一份奖励放大来看。</summary>
 public sealed class 奖励详情显示页面 : Behaviour
 {
-    public 物品格 物品背景图 { get; set; } = null!;
-    public Text 物品名称文本 { get; set; } = null!;
-    public Text 物品品质文本 { get; set; } = null!;
-    public Text 物品介绍文本 { get; set; } = null!;
+    public 物品按钮 背景图 { get; set; } = null!;
+    public Text 名称文本 { get; set; } = null!;
+    public Text 类别文本 { get; set; } = null!;
+    public Text 介绍文本 { get; set; } = null!;
 
     public void 初始化(奖励数据 数据)
     {
         奖励样子 样子 = 奖励样子.看(数据);
-        物品背景图.显示(样子.图标, 样子.品质背景, "", SKColors.White, 数据.数量 > 0 ? 数值显示工具.格式化(数据.数量) : "", 样子.种类);
-        (物品名称文本.Value, 物品名称文本.Color) = (样子.名称, 样子.颜色 ?? SKColors.White);
-        物品品质文本.Value = 样子.类别;
-        物品介绍文本.Value = 样子.介绍 ?? "奖励内容。";
+        背景图.显示(样子.图标, 样子.品质背景, "", SKColors.White, 数据.数量 > 0 ? 数值显示工具.格式化(数据.数量) : "", 样子.种类);
+        (名称文本.Value, 名称文本.Color) = (样子.名称, 样子.颜色 ?? SKColors.White);
+        类别文本.Value = 样子.类别;
+        介绍文本.Value = 样子.介绍 ?? "奖励内容。";
     }
 }

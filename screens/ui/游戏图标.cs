@@ -13,6 +13,8 @@ public static class 游戏图标
     public static Sprite? 获取异宝图标(int 异宝ID) => 查找("图标/异宝", 异宝ID);
     public static Sprite? 获取成就图标(int 成就ID) => 查找("图标/成就", 成就ID);
 
+    public static Sprite? 获取装备图标(装备实例 装备) => Resources.Sprite(装备名录.图标路径(装备.当前等级, 装备.类型));
+
     /// <summary>技能书的图标就是它的技能。</summary>
     public static Sprite? 获取灵兽技能图标(int 技能ID) => 查找("图标/灵兽/灵兽技能", 技能ID);
 

@@ -18,7 +18,7 @@ public static class 数值显示工具
     }
 
     /// <summary>零到九十九，写等阶用：七、十三、五十。</summary>
-    public static string 中文数字(int 数字)
+    public static string 转换中文数字(int 数字)
     {
         const string 字 = "零一二三四五六七八九";
         int 十位 = Math.Max(0, 数字) / 10, 个位 = Math.Max(0, 数字) % 10;

@@ -10,7 +10,7 @@ public sealed partial class 灵兽技能数据() : 集合认证记录(认证标�
     protected override void 补全() => 已拥有 ??= [];
 
     protected override string? 校验() => base.校验()
-        ?? (已拥有.Any(书 => 灵兽技能名录.查找(书.技能ID) is null) ? "灵兽技能书中存在未知ID或无效数量" : null);
+        ?? (已拥有.Any(书 => 灵兽技能名录.根据ID获得技能数据(书.技能ID) is null) ? "灵兽技能书中存在未知ID或无效数量" : null);
 
     public override string 生成集合认证内容() => new StringBuilder()
         .添加列表(已拥有, '|', "-2147483648,-1;", static (文, 项) => 文.Append($"{项.技能ID},{项.技能数量};"))

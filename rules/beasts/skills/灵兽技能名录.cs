@@ -103,5 +103,5 @@ public static class 灵兽技能名录
 
     static 进入战斗属性加成效果 加(属性列表 属性名, float 数值, float 每关成长值 = 0) => new(属性名, 数值, 每关成长值);
 
-    public static 灵兽技能基类? 查找(int 技能ID) => 技能ID >= 1 && 技能ID <= 全部.Count ? 全部[技能ID - 1] : null;
+    public static 灵兽技能基类? 根据ID获得技能数据(int 技能ID) => 技能ID >= 1 && 技能ID <= 全部.Count ? 全部[技能ID - 1] : null;
 }

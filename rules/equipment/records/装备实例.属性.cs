@@ -4,11 +4,11 @@ namespace 青砚山;
 public sealed partial class 装备实例
 {
     /// <summary>强化过的基础属性，再加所有词缀。</summary>
-    public Dictionary<属性列表, float> 获取最终属性() => 加上词缀(获取最终基础属性());
+    public Dictionary<属性列表, float> 获取最终属性() => 应用所有词缀(获取最终基础属性());
 
-    public Dictionary<属性列表, float> 获取词缀属性() => 加上词缀([]);
+    public Dictionary<属性列表, float> 获取词缀属性() => 应用所有词缀([]);
 
-    public Dictionary<属性列表, float> 获取不含强化属性() => 加上词缀(获取基础属性(0));
+    public Dictionary<属性列表, float> 获取不含强化属性() => 应用所有词缀(获取基础属性(0));
 
     public Dictionary<属性列表, float> 获取最终基础属性() => 获取基础属性(已强化次数);
 
@@ -21,7 +21,7 @@ public sealed partial class 装备实例
         return 装备生成器.获取基础属性种类(类型).ToDictionary(种类 => 种类, _ => 数值);
     }
 
-    Dictionary<属性列表, float> 加上词缀(Dictionary<属性列表, float> 属性)
+    Dictionary<属性列表, float> 应用所有词缀(Dictionary<属性列表, float> 属性)
     {
         foreach (词缀数据? 词缀 in (IEnumerable<词缀数据?>)[.. 不可洗练词缀, .. 可洗练词缀, 附魔词缀])
             if (词缀 is { } 有) 属性[有.属性类型] = 属性.GetValueOrDefault(有.属性类型) + 有.数值;

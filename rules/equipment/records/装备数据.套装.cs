@@ -39,7 +39,7 @@ public sealed partial class 装备数据
     }
 
     /// <summary>返回现在锁着没有。锁定的不会被分解。</summary>
-    public bool 切换锁定(装备实例 装备)
+    public bool 切换锁定状态(装备实例 装备)
     {
         装备.已锁定 = !装备.已锁定;
         确认改动();

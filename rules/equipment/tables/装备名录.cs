@@ -59,8 +59,8 @@ public static class 装备名录
     ];
 
     /// <summary>一阶到五十阶；超出的按最近的一阶。</summary>
-    public static string 名称(int 等阶, 装备类型 部位) => 各阶名称[Math.Clamp(等阶, 1, 装备实例.最高等阶) - 1][(int)部位];
+    public static string 获取装备名称(int 等阶, 装备类型 部位) => 各阶名称[Math.Clamp(等阶, 1, 装备实例.最高等阶) - 1][(int)部位];
 
     public static string 图标路径(int 等阶, 装备类型 部位) =>
-        $"图标/角色/装备/{Math.Clamp(等阶, 1, 装备实例.最高等阶)}阶_{名称(等阶, 部位)}";
+        $"图标/角色/装备/{Math.Clamp(等阶, 1, 装备实例.最高等阶)}阶_{获取装备名称(等阶, 部位)}";
 }

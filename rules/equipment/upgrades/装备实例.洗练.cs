@@ -31,8 +31,8 @@ public sealed partial class 装备实例
         if (洗练石 > 0) 快捷_物品.扣除物品(物品编号.洗练石, 洗练石);
 
         洗练次数++;
-        var 已有 = 其他词缀种类(槽位);
-        var 候选 = Enumerable.Range(0, VIP.可洗练三条 ? 3 : 2).Select(_ => 随机词缀(已有, 同种上限: 2, 掷洗练成色)).ToArray();
+        var 已有 = 获取当前词缀类型列表(槽位);
+        var 候选 = Enumerable.Range(0, VIP.可洗练三条 ? 3 : 2).Select(_ => 随机新版词缀(已有, 同种上限: 2, 掷洗练成色)).ToArray();
         快捷_存档.存档.装备.确认改动();
         已洗练?.Invoke();
         return 候选;
@@ -40,16 +40,16 @@ public sealed partial class 装备实例
 
     public bool 应用洗练候选(int 槽位, 词缀数据 候选)
     {
-        if (!可洗练(槽位) || !装备配置库.是否可洗练(类型, 候选.属性类型) || 其他词缀种类(槽位).Count(种类 => 种类 == 候选.属性类型) > 1) return false;
+        if (!可洗练(槽位) || !装备配置库.是否可洗练(类型, 候选.属性类型) || 获取当前词缀类型列表(槽位).Count(种类 => 种类 == 候选.属性类型) > 1) return false;
         可洗练词缀[槽位] = 候选;
         快捷_存档.存档.装备.确认改动(this);
         已换上词缀?.Invoke();
         return true;
     }
 
-    /// <summary>除了这一槽，固定的和洗练的都算。</summary>
-    List<属性列表> 其他词缀种类(int 槽位) =>
-        [.. 不可洗练词缀.Select(词缀 => 词缀.属性类型), .. 可洗练词缀.Where((词缀, 槽) => 词缀 != null && 槽 != 槽位).Select(词缀 => 词缀!.Value.属性类型)];
+    /// <summary>固定的和洗练的都算。</summary>
+    List<属性列表> 获取当前词缀类型列表(int 排除可洗练槽位) =>
+        [.. 不可洗练词缀.Select(词缀 => 词缀.属性类型), .. 可洗练词缀.Where((词缀, 槽) => 词缀 != null && 槽 != 排除可洗练槽位).Select(词缀 => 词缀!.Value.属性类型)];
 
     /// <summary>绿蓝紫各二成六，橙一成五，红七分；每色占区间的五分之一。</summary>
     static (float 位置, 品质等级 成色) 掷洗练成色()

@@ -14,7 +14,7 @@ public partial class 综合数据管理
     public bool 正在结算离线收益中 { get; private set; }
 
     /// <summary>领取攒下的收益，重新起算。</summary>
-    public void 结算离线收益(Action<bool>? 完成回调 = null) => 开始结算(指定秒数: 0, 完成回调);
+    public void 结算离线收益(Action<bool>? 完成回调 = null) => 开始结算(指定离线结算秒数: 0, 完成回调);
 
     /// <summary>每天有几次，马上得到这么久的收益；攒着的不动。</summary>
     public void 结算指定时长离线收益(long 离线秒数, Action<bool>? 完成回调 = null)
@@ -35,7 +35,7 @@ public partial class 综合数据管理
 
     public void 取消进行中的离线结算() => StopRoutines();
 
-    void 开始结算(long 指定秒数, Action<bool>? 完成回调)
+    void 开始结算(long 指定离线结算秒数, Action<bool>? 完成回调)
     {
         if (正在结算离线收益中 || !Shown)
         {
@@ -43,10 +43,10 @@ public partial class 综合数据管理
             return;
         }
         正在结算离线收益中 = true;
-        Run(结算(指定秒数, 完成回调));
+        Run(执行离线结算事务(指定离线结算秒数, 完成回调));
     }
 
-    IEnumerator<Wait> 结算(long 指定秒数, Action<bool>? 完成回调)
+    IEnumerator<Wait> 执行离线结算事务(long 指定离线结算秒数, Action<bool>? 完成回调)
     {
         List<奖励数据>? 所得 = null;
         try
@@ -65,20 +65,20 @@ public partial class 综合数据管理
                 yield break;
             }
 
-            long 现在 = 毫秒.Value / 1000, 秒数 = 指定秒数 > 0 ? 指定秒数 : 通用.获取离线秒数(现在);
+            long 当前时间 = 毫秒.Value / 1000, 秒数 = 指定离线结算秒数 > 0 ? 指定离线结算秒数 : 通用.获取离线秒数(当前时间);
             // 同一段时间总得到同样的收获，重来也一样。
-            var 骰子 = new Dice((ulong)(通用.离线关卡开始时间戳 ^ 现在));
-            List<奖励数据> 收益 = [.. 计算离线收益(通用.离线关卡, 秒数, 广告奖励系统.铜币收益独立倍率).Select(一份 => 浮动(一份, 骰子))];
+            var 骰子 = new Dice((ulong)(通用.离线关卡开始时间戳 ^ 当前时间));
+            List<奖励数据> 收益 = [.. 计算离线收益(通用.离线关卡, 秒数, 广告奖励系统.铜币收益独立倍率).Select(一份 => 应用离线收益波动(一份, 骰子))];
             List<装备实例> 装备 = [];
             yield return Wait.For(生成装备(通用.离线关卡, 收益, 骰子, 装备));
 
-            if (收益.Count > 0) 所得 = 提交(() => 发放(收益, 装备, 指定秒数, 现在), "离线收益结算保存失败，奖励未发放");
-            else if (_选定离线关卡 > 0) 所得 = 提交(() => 重新起算(现在), "切换离线关卡保存失败");
+            if (收益.Count > 0) 所得 = 提交(() => 发放(收益, 装备, 指定离线结算秒数, 当前时间), "离线收益结算保存失败，奖励未发放");
+            else if (_选定离线关卡 > 0) 所得 = 提交(() => 重新起算(当前时间), "切换离线关卡保存失败");
         }
         finally
         {
             正在结算离线收益中 = false;
-            if (所得 == null || 指定秒数 == 0) _选定离线关卡 = 0;
+            if (所得 == null || 指定离线结算秒数 == 0) _选定离线关卡 = 0;
             完成回调?.Invoke(所得 != null);
         }
         告诉玩家.显示奖励(所得);

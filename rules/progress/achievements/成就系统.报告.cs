@@ -62,7 +62,7 @@ public static partial class 成就系统
 
     public static void 报告灵兽获得或技能变化(灵兽基类 兽)
     {
-        if (兽.技能列表.Exists(static 技能ID => 灵兽技能名录.查找(技能ID)?.技能品质 == 灵兽技能品质.超级))
+        if (兽.技能列表.Exists(static 技能ID => 灵兽技能名录.根据ID获得技能数据(技能ID)?.技能品质 == 灵兽技能品质.超级))
         {
             记录.已获得过超级灵兽技能 = true;
             记下(首次获得超级灵兽技能);

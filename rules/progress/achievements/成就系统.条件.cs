@@ -91,5 +91,5 @@ public static partial class 成就系统
 
     /// <summary>所有灵兽里，会得最多的那只会几个这样的技能。</summary>
     static int 最多技能(游戏数据 树, Func<灵兽技能基类, bool> 算数) =>
-        树.灵兽.灵兽列表.Select(兽 => 兽.技能列表.Count(技能ID => 灵兽技能名录.查找(技能ID) is { } 技能 && 算数(技能))).Append(0).Max();
+        树.灵兽.灵兽列表.Select(兽 => 兽.技能列表.Count(技能ID => 灵兽技能名录.根据ID获得技能数据(技能ID) is { } 技能 && 算数(技能))).Append(0).Max();
 }

@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>一种妖灵的样子、品质和来历。</summary>
 public sealed class 妖灵详细面板 : Behaviour
 {
-    public 物品格 妖灵背景图 { get; set; } = null!;
+    public 物品按钮 妖灵背景图 { get; set; } = null!;
     public Text 妖灵名称文本 { get; set; } = null!;
     public Text 妖灵品质文本 { get; set; } = null!;
     public Text 妖灵介绍文本 { get; set; } = null!;

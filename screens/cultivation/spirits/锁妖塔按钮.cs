@@ -13,7 +13,7 @@ public sealed class 锁妖塔按钮 : Behaviour
     public void 显示(锁妖塔类 妖灵, bool 选中, Action 点击)
     {
         int 数量 = 快捷_锁妖塔.获取锁妖塔数量(妖灵.id);
-        物品格 格 = Node.Get<物品格>()!;
+        物品按钮 格 = Node.Get<物品按钮>()!;
         格.显示(游戏图标.获取妖灵图标(妖灵.id), 游戏图标.获取品质背景(妖灵.品质), 妖灵.名称, 数量 > 0 ? 色板.字 : 色板.次字, $"{数量}/{妖灵.数量上限}", 按下: 点击);
         显影(格.物品图标, 数量 > 0);
         Node.Get<Image>()!.Color = 数量 > 0 ? SKColors.White : SKColors.Gray;

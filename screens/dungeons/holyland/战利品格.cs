@@ -10,7 +10,7 @@ public static class 战利品格
     public static void 摆放(Node 格子, IReadOnlyList<副本奖励> 各件, string 做什么, Action<int> 做) => 格子.铺开([.. 各件.Index()], (节点, 项) =>
     {
         奖励样子 样子 = 奖励样子.看(项.Item.转为奖励());
-        节点.Get<物品格>()!.显示(样子.图标, 样子.品质背景, 样子.名称, 样子.颜色 ?? SKColors.White, 项.Item.数量 > 1 ? 数值显示工具.格式化(项.Item.数量) : "", 按下: () => 显示物品详情(项.Item, 做什么, () => 做(项.Index)));
+        节点.Get<物品按钮>()!.显示(样子.图标, 样子.品质背景, 样子.名称, 样子.颜色 ?? SKColors.White, 项.Item.数量 > 1 ? 数值显示工具.格式化(项.Item.数量) : "", 按下: () => 显示物品详情(项.Item, 做什么, () => 做(项.Index)));
     });
 
     static void 显示物品详情(副本奖励 件, string 做什么, Action 做)

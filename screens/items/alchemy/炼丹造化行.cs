@@ -6,7 +6,7 @@ namespace 青砚山;
 /// <summary>一种丹药的四档造化；到了的写成绿字。</summary>
 public sealed class 炼丹造化行 : Behaviour
 {
-    public 物品格 丹药图标 { get; set; } = null!;
+    public 物品按钮 丹药图标 { get; set; } = null!;
     public Text 丹药名称 { get; set; } = null!;
     /// <summary>从低到高各档。</summary>
     public Node 各档 { get; set; } = null!;
@@ -14,7 +14,7 @@ public sealed class 炼丹造化行 : Behaviour
     public void 显示(丹药炼制属性配置 丹药)
     {
         物品类 物品 = 快捷_物品.获取物品配置(丹药.物品ID)!;
-        丹药图标.显示(游戏图标.获取物品图标(物品.id), 游戏图标.获取品质背景(物品.品质), "", default, "", 按下: () => 物品详细面板.打开(物品, 从背包: false));
+        丹药图标.显示(游戏图标.获取物品图标(物品.id), 游戏图标.获取品质背景(物品.品质), "", default, "", 按下: () => 物品详细面板.打开(物品, 允许背包交互: false));
         丹药名称.Value = 物品.名称;
         int 炼过 = 快捷_丹药.获取炼制次数(物品.id);
         foreach ((丹药炼制档位 档, Node 格) in 丹药.档位列表.Zip(各档.Children))

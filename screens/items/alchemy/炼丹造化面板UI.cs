@@ -8,7 +8,7 @@ public sealed class 炼丹造化面板UI : Behaviour
     public 品质切换栏 品质切换栏 { get; set; } = null!;
     public ScrollView 列表 { get; set; } = null!;
     /// <summary>头一个是模板。</summary>
-    public Node 各种丹药 { get; set; } = null!;
+    public Node 内容容器 { get; set; } = null!;
 
     protected override void OnCreated()
     {
@@ -21,5 +21,5 @@ public sealed class 炼丹造化面板UI : Behaviour
     }
 
     void 刷新列表() =>
-        各种丹药.铺开([.. 丹药炼制属性配置表.全部.Where(丹药 => 品质切换栏.通过(丹药.物品ID))], static (行, 丹药) => 行.Get<炼丹造化行>()!.显示(丹药));
+        内容容器.铺开([.. 丹药炼制属性配置表.全部.Where(丹药 => 品质切换栏.通过(丹药.物品ID))], static (行, 丹药) => 行.Get<炼丹造化行>()!.显示(丹药));
 }

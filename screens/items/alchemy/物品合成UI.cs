@@ -6,13 +6,13 @@ namespace 青砚山;
 public sealed class 物品合成UI : Behaviour
 {
     限速 刷新时刻 = new(1);
-    int 合成数量 = 1;
+    int 当前合成数量 = 1;
 
-    public Toggle 炼丹按钮 { get; set; } = null!;
+    public Toggle 炼丹分类按钮 { get; set; } = null!;
     public 品质切换栏 品质切换栏 { get; set; } = null!;
     public ScrollView 配方 { get; set; } = null!;
     /// <summary>头一个是模板。</summary>
-    public Node 配方列表 { get; set; } = null!;
+    public Node 内容容器 { get; set; } = null!;
     public Text 炼丹等级文本 { get; set; } = null!;
     public Text 炼丹经验文本 { get; set; } = null!;
     public Slider 经验条 { get; set; } = null!;
@@ -21,7 +21,7 @@ public sealed class 物品合成UI : Behaviour
 
     protected override void OnCreated()
     {
-        炼丹按钮.Changed = _ =>
+        炼丹分类按钮.Changed = _ =>
         {
             品质切换栏.看全部();
             从头列出();
@@ -33,23 +33,23 @@ public sealed class 物品合成UI : Behaviour
     /// <summary>战斗还在进账，能做几份随时会变。</summary>
     protected override void OnUpdate()
     {
-        if (刷新时刻.放行()) 刷新();
+        if (刷新时刻.放行()) 刷新配方列表();
     }
 
     void 从头列出()
     {
         配方.ScrollTo(default);
-        刷新();
+        刷新配方列表();
     }
 
-    void 刷新()
+    void 刷新配方列表()
     {
-        合成配方[] 各份 = [.. (炼丹按钮.On ? 物品合成系统.获取炼丹配方() : 物品合成系统.获取合成配方()).Where(份 => 品质切换栏.通过(份.产出ID))];
-        配方列表.铺开(各份, (行, 份) => 行.Get<合成配方行>()!.显示(份, () => 打开详情(份)));
-        刷新炼丹等级();
+        合成配方[] 各份 = [.. (炼丹分类按钮.On ? 物品合成系统.获取炼丹配方() : 物品合成系统.获取合成配方()).Where(份 => 品质切换栏.通过(份.产出ID))];
+        内容容器.铺开(各份, (行, 份) => 行.Get<合成配方行>()!.显示(份, () => 打开详情(份)));
+        刷新炼丹等级显示();
     }
 
-    void 刷新炼丹等级()
+    void 刷新炼丹等级显示()
     {
         int 等级 = 快捷_丹药.获取炼丹等级(), 经验 = 快捷_丹药.获取炼丹经验();
         炼丹等级文本.Value = $"炼丹等级：Lv.{等级}";
@@ -65,9 +65,9 @@ public sealed class 物品合成UI : Behaviour
         合成详情面板? 详情 = null;
         详情 = UI管理器.创建叠加点击关闭面板("预制体/物品/物品合成/合成详情面板", 回调: () =>
         {
-            合成数量 = 详情!.数量控制.数量;
-            刷新();
+            当前合成数量 = 详情!.数量控制.数量;
+            刷新配方列表();
         })?.Get<合成详情面板>();
-        详情?.初始化(份, 合成数量);
+        详情?.初始化(份, 当前合成数量);
     }
 }

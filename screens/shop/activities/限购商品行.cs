@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>一种限购商品：是什么，打几折，还能买几次。</summary>
 public sealed class 限购商品行 : Behaviour
 {
-    public 物品格 格子 { get; set; } = null!;
+    public 物品按钮 格子 { get; set; } = null!;
     public Text 折扣文本 { get; set; } = null!;
     public Text 名称文本 { get; set; } = null!;
     public Text 原价文本 { get; set; } = null!;

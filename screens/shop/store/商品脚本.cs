@@ -7,7 +7,7 @@ public sealed class 商品脚本 : Behaviour
 {
     /// <summary>还没开放时淡下去。</summary>
     public CanvasGroup 样子 { get; set; } = null!;
-    public 物品格 格子 { get; set; } = null!;
+    public 物品按钮 格子 { get; set; } = null!;
     public Node 折扣 { get; set; } = null!;
     public Text 折扣文本 { get; set; } = null!;
     public Text 商品名称文本 { get; set; } = null!;
@@ -38,7 +38,7 @@ public sealed class 商品脚本 : Behaviour
     }
 
     /// <summary>只有一个的不写数量。</summary>
-    public static 奖励样子 填格子(物品格 格子, 奖励数据 一份)
+    public static 奖励样子 填格子(物品按钮 格子, 奖励数据 一份)
     {
         奖励样子 样子 = 奖励样子.看(一份);
         格子.显示(样子.图标, 样子.品质背景, "", default, 一份.数量 > 1 ? $"x{数值显示工具.格式化(一份.数量)}" : "");

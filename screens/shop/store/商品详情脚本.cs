@@ -13,7 +13,7 @@ public sealed class 商品详情脚本 : Behaviour
     string 货币 = "";
 
     public Text 商品名称文本 { get; set; } = null!;
-    public 物品格 商品背景图 { get; set; } = null!;
+    public 物品按钮 商品背景图 { get; set; } = null!;
     public Text 商品品质文本 { get; set; } = null!;
     public Text 商品来源文本 { get; set; } = null!;
     public Text 商品介绍文本 { get; set; } = null!;

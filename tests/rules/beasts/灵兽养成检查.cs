@@ -32,13 +32,13 @@ public sealed class 灵兽养成检查 : IDisposable
 
         Assert.All(同批, 兽 =>
         {
-            灵兽品种 品种 = 灵兽品种.普通.Concat(灵兽品种.稀有).Single(种 => 种.名称 == 兽.灵兽名称);
+            灵兽品种 品种 = 灵兽基类.普通灵兽品种.Concat(灵兽基类.稀有灵兽品种).Single(种 => 种.名称 == 兽.灵兽名称);
             Assert.Equal(品种.天生技能.技能ID, 兽.技能列表[0]);
-            Assert.Equal((得几个, 得几个), (兽.技能列表.Count, 兽.获取有效技能().Count));
-            Assert.DoesNotContain(兽.技能列表.Skip(1), 技能 => 灵兽技能名录.查找(技能)!.技能品质 == 灵兽技能品质.超级);
+            Assert.Equal((得几个, 得几个), (兽.技能列表.Count, 兽.获取有效技能列表().Count));
+            Assert.DoesNotContain(兽.技能列表.Skip(1), 技能 => 灵兽技能名录.根据ID获得技能数据(技能)!.技能品质 == 灵兽技能品质.超级);
         });
         Assert.Equal(400, 同批.DistinctBy(兽 => 兽.灵兽ID).Count());
-        Assert.InRange(同批.Count(兽 => 灵兽品种.稀有.Any(种 => 种.名称 == 兽.灵兽名称)), 5, 45);
+        Assert.InRange(同批.Count(兽 => 灵兽基类.稀有灵兽品种.Any(种 => 种.名称 == 兽.灵兽名称)), 5, 45);
         灵兽.灵兽列表.AddRange(同批);
         灵兽.更新集合认证码();
         存档核对.完好();
@@ -55,7 +55,7 @@ public sealed class 灵兽养成检查 : IDisposable
         Assert.False(养一只(100002).使用灵兽技能书(69));
         Assert.True(兽.使用灵兽技能书(69));
 
-        Assert.Equal(3, 兽.获取有效技能().Count);
+        Assert.Equal(3, 兽.获取有效技能列表().Count);
         Assert.Contains(69, 兽.技能列表);
         Assert.Equal([2], 技能书.已拥有.Select(书 => 书.技能ID));
         Assert.True(兽.遗忘技能(69));
@@ -83,7 +83,7 @@ public sealed class 灵兽养成检查 : IDisposable
         灵兽基类 甲 = 养一只(100001, 1), 乙 = 养一只(100002, 1), 丙 = 养一只(100003, 1);
         甲.上阵灵兽();
         丙.上阵灵兽();
-        乙.切换锁定();
+        乙.切换灵兽锁定();
         Assert.Equal([丙, 甲, 乙], 灵兽.灵兽列表);
         Assert.Equal([丙], 灵兽.灵兽列表.Where(兽 => 兽.是否出战));
         Assert.Equal((false, false, true), (丙.放生(), 乙.放生(), 甲.放生()));
@@ -107,7 +107,7 @@ public sealed class 灵兽养成检查 : IDisposable
 
         Assert.True(主宠.合成灵兽(副宠));
         Assert.Equal([主宠], 灵兽.灵兽列表);
-        Assert.Equal(读(主).Length + 1, 主宠.获取有效技能().Count);
+        Assert.Equal(读(主).Length + 1, 主宠.获取有效技能列表().Count);
         Assert.Equal(读(必定), 主宠.技能列表.Take(预览.必定保留技能.Count));
         Assert.Empty(主宠.技能列表.Except(预览.必定保留技能).Except(预览.概率保留技能));
         存档核对.完好();
@@ -120,7 +120,7 @@ public sealed class 灵兽养成检查 : IDisposable
     {
         灵兽基类 主宠 = 养一只(100001, 1, 2), 少一个 = 养一只(100002, 1), 锁着 = 养一只(100003, 1, 2), 出战 = 养一只(100004, 1, 2);
         灵兽基类 满 = 养一只(100005, [.. Enumerable.Range(1, 10)]), 也满 = 养一只(100006, [.. Enumerable.Range(11, 10)]);
-        锁着.切换锁定();
+        锁着.切换灵兽锁定();
         出战.上阵灵兽();
         Assert.Equal(
             ["请先选择主宠。", "请先选择副宠。", "主宠和副宠不能为同一只灵兽。", "锁定中的灵兽无法合成，请先解锁。", "上阵中的灵兽不能作为副宠合成。", "主宠与副宠的技能数量必须相同。", "主宠已达到技能上限 10。"],

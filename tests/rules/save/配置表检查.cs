@@ -123,7 +123,7 @@ public class 配置表检查
             [装备类型.头盔] = "冠巾笠盔", [装备类型.衣服] = "衣袍甲", [装备类型.项链] = "链坠佩",
             [装备类型.戒指] = "戒环", [装备类型.武器] = "剑刀棍扇杖枪斧幡笔鞭锤杵", [装备类型.鞋子] = "靴履",
         };
-        var 装备 = (from 阶 in Enumerable.Range(1, 装备实例.最高等阶) from 部位 in 末字.Keys select (部位, 名: 装备名录.名称(阶, 部位))).ToList();
+        var 装备 = (from 阶 in Enumerable.Range(1, 装备实例.最高等阶) from 部位 in 末字.Keys select (部位, 名: 装备名录.获取装备名称(阶, 部位))).ToList();
 
         Assert.Equal(300, 装备.DistinctBy(件 => 件.名).Count());
         Assert.All(装备, 件 => Assert.Contains(件.名[^1], 末字[件.部位]));

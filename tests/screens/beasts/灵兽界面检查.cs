@@ -39,19 +39,19 @@ public sealed class 灵兽界面检查 : IDisposable
         灵兽显示脚本 界面 = Scene.Find<灵兽显示脚本>()!;
 
         按(界面.品质切换栏.Children[3]);
-        Assert.Equal(["超·涅槃"], 界面.灵兽技能书.Children.Skip(1).Select(格 => 格.Get<物品格>()!.物品名称文本.Value));
+        Assert.Equal(["超·涅槃"], 界面.灵兽技能书.Children.Skip(1).Select(格 => 格.Get<物品按钮>()!.物品名称文本.Value));
         按(界面.灵兽列表.Children[2]);
         按(界面.灵兽技能书.Children[1]);
         按(Scene.Find<灵兽技能详情面板>()!.使用按钮.Node);
         确定();
         Assert.Equal([66], 乙.技能列表);
         Assert.Null(Scene.Find<灵兽技能详情面板>());
-        Assert.Equal(("超·涅槃", 1), (界面.灵兽技能.Children[1].Get<物品格>()!.物品名称文本.Value, 界面.灵兽技能书.Children.Count));
+        Assert.Equal(("超·涅槃", 1), (界面.灵兽技能.Children[1].Get<物品按钮>()!.物品名称文本.Value, 界面.灵兽技能书.Children.Count));
         Assert.True(界面.灵兽技能.Children[1].Scale.X > 1);
         游戏.经过(1);
         Assert.Equal(1, 界面.灵兽技能.Children[1].Scale.X);
 
-        按(界面.上阵按钮.Node);
+        按(界面.灵兽上阵按钮.Node);
         Assert.Equal([乙, 甲], 灵兽.灵兽列表);
         按(界面.灵兽技能.Children[1]);
         按(Scene.Find<灵兽技能详情面板>()!.遗忘按钮.Node);
@@ -59,10 +59,10 @@ public sealed class 灵兽界面检查 : IDisposable
         Assert.Empty(乙.技能列表);
 
         按(界面.灵兽列表.Children[2]);
-        按(界面.锁定按钮.Node);
-        Assert.False(界面.放生按钮.Interactable);
-        按(界面.锁定按钮.Node);
-        按(界面.放生按钮.Node);
+        按(界面.灵兽锁定按钮.Node);
+        Assert.False(界面.灵兽放生按钮.Interactable);
+        按(界面.灵兽锁定按钮.Node);
+        按(界面.灵兽放生按钮.Node);
         确定();
         Assert.Equal([乙], 灵兽.灵兽列表);
         Assert.Equal("梦幻", 界面.灵兽名称文本.Value);
@@ -80,16 +80,16 @@ public sealed class 灵兽界面检查 : IDisposable
         UI管理器.创建互斥面板("灵兽合成面板");
         灵兽合成面板UI 界面 = Scene.Find<灵兽合成面板UI>()!;
 
-        按(界面.主宠选择.Node);
+        按(界面.主宠选择按钮.Node);
         Assert.Equal(4, 候选().Count);
         按(候选()[0].选中按钮.Node);
-        按(界面.副宠选择.Node);
+        按(界面.副宠选择按钮.Node);
         Assert.Equal(["小绿", "小红"], 候选().Select(项 => 项.宠物名称文本.Value));
 
         灵兽合成选择宠物面板 选择 = Scene.Find<灵兽合成选择宠物面板>()!;
         按(选择.筛选按钮.Node);
         灵兽合成勾选技能面板 勾选 = Scene.Find<灵兽合成勾选技能面板>()!;
-        按(勾选.技能列表.Children[1]);
+        按(勾选.技能列表容器.Children[1]);
         Assert.Equal(["小红"], 候选().Select(项 => 项.宠物名称文本.Value));
         勾选.Node.GetAbove<点击关闭>()!.点击事件();
         按(候选()[0].选中按钮.Node);
@@ -105,11 +105,11 @@ public sealed class 灵兽界面检查 : IDisposable
         UI管理器.创建互斥面板("灵兽界面");
         按(Scene.Find<灵兽显示脚本>()!.合成按钮.Node);
         界面 = Scene.Find<灵兽合成面板UI>()!;
-        按(界面.副宠选择.Node);
+        按(界面.副宠选择按钮.Node);
         按(候选().Single().选中按钮.Node);
         按(界面.合成按钮.Node);
         Assert.Equal(4, 主宠.技能列表.Count);
-        Assert.Equal("小白", 界面.主宠选择.Label!.Value);
+        Assert.Equal("小白", 界面.主宠选择按钮.Label!.Value);
         Assert.Equal(["小白", "小绿"], 灵兽.灵兽列表.Select(兽 => 兽.灵兽名称));
         Assert.Empty(游戏.错误);
         存档核对.完好();

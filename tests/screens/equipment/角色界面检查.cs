@@ -76,7 +76,7 @@ public sealed class 角色界面检查 : IDisposable
         // 附魔：选最上面的石头。
         按(详情.词缀.Find("附魔词缀1")!);
         按(详情.材料.Node);
-        按(Scene.Find<装备附魔面板>()!.模板.Parent!.Children[1]);
+        按(Scene.Find<装备附魔面板>()!.项模板.Parent!.Children[1]);
         按(详情.工序按钮.Node);
         确定();
         Assert.NotNull(件.附魔词缀);
@@ -86,7 +86,7 @@ public sealed class 角色界面检查 : IDisposable
     public void 按规则分解_锁着的留下()
     {
         装备实例 锁着的 = 装备.装备背包.First(件 => 件.品质 == 装备品质.凡品);
-        装备.切换锁定(锁着的);
+        装备.切换锁定状态(锁着的);
         long 铜币 = 快捷_货币.铜币;
         按(页.Find("装备栏背景图/分解设置按钮")!);
         按(Scene.Find<装备分解面板>()!.装备品质.Find("凡品")!);

@@ -26,7 +26,7 @@ public sealed class 炼丹界面检查 : IDisposable
         环境.按(Scene.Find<菜单栏按钮>()!.Node.Find("功能菜单/合成按钮")!);
         物品合成UI 界面 = Scene.Find<物品合成UI>()!;
         Assert.Equal("当前经验：0/5", 界面.炼丹经验文本.Value);
-        Node[] 行 = [.. 界面.配方列表.Children.Skip(1)];
+        Node[] 行 = [.. 界面.内容容器.Children.Skip(1)];
         Assert.Equal((31, "材料不足", "可做3份"), (行.Length, 文(行[0], "可做文本"), 文(行[1], "可做文本")));
 
         环境.按(行[1].Find("炼制按钮")!);
@@ -39,7 +39,7 @@ public sealed class 炼丹界面检查 : IDisposable
         Assert.Equal(("当前经验：3/5", "材料不足"), (界面.炼丹经验文本.Value, 文(行[1], "可做文本")));
 
         环境.按(界面.炼丹造化.Node);
-        Node 地魄 = Scene.Find<炼丹造化面板UI>()!.各种丹药.Children[2];
+        Node 地魄 = Scene.Find<炼丹造化面板UI>()!.内容容器.Children[2];
         Assert.Equal(("炼制1次（1/1）", "炼制10次（3/10）"), (文(地魄, "各档/炼制1次/炼制次数文本"), 文(地魄, "各档/炼制10次/炼制次数文本")));
         Assert.Empty(环境.游戏.Errors);
         存档核对.完好();

@@ -41,7 +41,7 @@ public sealed class 主线面板检查 : IDisposable
         关卡总面板脚本 总面板 = Scene.Find<关卡总面板脚本>()!;
         Node 卡片(int 关卡) => 总面板.关卡详情列表.Content!.Find($"第{关卡}关")!;
         关卡详情脚本 未到 = 卡片(14).Get<关卡详情脚本>()!;
-        Assert.Equal((false, false, true), (未到.选定战斗关卡按钮.Interactable, 未到.离线按钮.Interactable, 未到.掉落详情按钮.Interactable));
+        Assert.Equal((false, false, true), (未到.选定战斗关卡按钮.Interactable, 未到.选定离线关卡按钮.Interactable, 未到.掉落详情按钮.Interactable));
 
         按并确定(卡片(13));
         Assert.StartsWith("第13关(1/", UI管理器.UI场景!.Find<Text>("中层/关卡/题/大关卡文本")!.Value);
@@ -74,16 +74,16 @@ public sealed class 主线面板检查 : IDisposable
         Assert.Equal((true, true), (功能红点.有("离线收益"), 功能红点.有("通关奖励")));
         打开("离线收益按钮");
         离线收益 面板 = Scene.Find<离线收益>()!;
-        环境.按(面板.领取按钮.Node);
-        Assert.Equal((false, false), (面板.领取按钮.Interactable, 面板.快速挂机按钮.Interactable));
+        环境.按(面板.领取离线收益按钮.Node);
+        Assert.Equal((false, false), (面板.领取离线收益按钮.Interactable, 面板.每日两小时离线收益按钮.Interactable));
         环境.经过(2);
         Assert.NotNull(Scene.Find<奖励脚本>());
-        Assert.True(面板.快速挂机按钮.Interactable);
+        Assert.True(面板.每日两小时离线收益按钮.Interactable);
         环境.按空处();
         环境.按空处();
 
         打开("通关奖励按钮");
-        环境.按(Scene.Find<通关奖励界面逻辑>()!.通关所需关卡列表.Find("通关所需关卡_10/领取奖励按钮")!);
+        环境.按(Scene.Find<通关奖励界面逻辑>()!.任务列表容器.Find("通关所需关卡_10/领取奖励按钮")!);
         Assert.Equal(10, 通用.已领取通关奖励大关卡);
         Assert.NotNull(Scene.Find<奖励脚本>());
         Assert.False(功能红点.有("通关奖励"));

@@ -30,14 +30,14 @@ public sealed class 显示检查
         using var 环境 = new 界面环境();
         奖励脚本 面板 = UI管理器.显示奖励面板([new(奖励.铜币, 25000), null, new(装备品质.仙品, 6), new(奖励.物品, 2, 99999), new(奖励.灵兽, 1, 5)])!.Get<奖励脚本>()!;
         环境.经过(0.1);
-        物品格[] 格子 = [.. 面板.奖励格子.Node.Children.Skip(1).Select(static 节点 => 节点.Get<物品格>()!)];
+        物品按钮[] 格子 = [.. 面板.预制体存放面板.Node.Children.Skip(1).Select(static 节点 => 节点.Get<物品按钮>()!)];
         Assert.Equal(["铜币 2.5万 货币", "X6件装备  仙品", "未知物品 2 物品", "灵兽 #5 1 灵兽"],
             格子.Select(static 格 => $"{格.物品名称文本.Value} {格.物品数量文本.Value} {格.种类签.GetBelow<Text>()!.Value}"));
 
         环境.按(格子[0].Node);
         Assert.Null(Scene.Find<奖励详情显示页面>());
         环境.按(格子[2].Node);
-        Assert.Equal("暂无物品介绍", Scene.Find<奖励详情显示页面>()!.物品介绍文本.Value);
+        Assert.Equal("暂无物品介绍", Scene.Find<奖励详情显示页面>()!.介绍文本.Value);
         Assert.Null(UI管理器.显示奖励面板([]));
     }
 }

@@ -18,7 +18,7 @@ public sealed class 装备图 : 图片族
     {
         for (int 阶 = 1; 阶 <= 装备实例.最高等阶; 阶++)
             foreach (装备类型 部位 in Enum.GetValues<装备类型>())
-                yield return 一件(装备名录.图标路径(阶, 部位), 阶, 部位, 装备名录.名称(阶, 部位));
+                yield return 一件(装备名录.图标路径(阶, 部位), 阶, 部位, 装备名录.获取装备名称(阶, 部位));
 
         foreach (装备类型 部位 in Enum.GetValues<装备类型>())
             yield return 器图.成($"图标/装备/{部位}", 台 => 空位(台, 部位));
@@ -66,7 +66,7 @@ public sealed class 装备图 : 图片族
             ('环', "爪牙狼蟹", 1), ('环', "藤枝苇石", 0), ('甲', "鳞蛟龟鱼蜥", 1)];
         foreach (var (类, 字, 式) in 点明)
             if (名[^1] == 类 && 名.Any(字.Contains)) return 式;
-        return Enumerable.Range(1, 阶 - 1).Count(低 => 装备名录.名称(低, 部位)[^1] == 名[^1]);
+        return Enumerable.Range(1, 阶 - 1).Count(低 => 装备名录.获取装备名称(低, 部位)[^1] == 名[^1]);
     }
 
     static void 画(案 台, string 名, 器样 样, 意象 意)

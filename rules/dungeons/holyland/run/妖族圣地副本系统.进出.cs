@@ -91,7 +91,7 @@ public sealed partial class 妖族圣地副本系统
         if (!存档系统.实例!.执行立即保存事务(() =>
         {
             先做?.Invoke();
-            所得.合并(战利品.Select(static 件 => 件.转为奖励()));
+            所得.合并奖励(战利品.Select(static 件 => 件.转为奖励()));
             奖励发放.发放(所得);
             foreach (副本奖励 件 in 战利品.Where(static 件 => 件.来自神秘空间)) 已带出秘宝?.Invoke(件);
         }, 失败提示))

@@ -35,7 +35,7 @@ public sealed class 掉落展示 : Behaviour
     void 展示本次掉落(主线掉落 本场, Vector2 身上, Vector2 脚下)
     {
         List<(Sprite? 图标, string 品质)> 各件 = [.. 本场.最近掉落物品ID.Select(快捷_物品.获取物品配置).OfType<物品类>().Select(static 物 => (游戏图标.获取物品图标(物.id), 物.品质.ToString()))];
-        if (本场.最近掉落装备 is { } 装备) 各件.Add((Resources.Sprite(装备名录.图标路径(装备.当前等级, 装备.类型)), 装备.品质.ToString()));
+        if (本场.最近掉落装备 is { } 装备) 各件.Add((游戏图标.获取装备图标(装备), 装备.品质.ToString()));
 
         float 总飞行 = Math.Max(0.75f, 0.55f + ((各件.Count - 1) * 0.08f));
         for (int i = 0; i < 各件.Count; i++)

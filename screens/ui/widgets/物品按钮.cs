@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace 青砚山;
 
 /// <summary>装一样东西的格子：品质框里是图标和数量，左上角的签写种类，下面是名字。</summary>
-public sealed partial class 物品格 : Behaviour
+public sealed partial class 物品按钮 : Behaviour
 {
     public Image 物品图标 { get; set; } = null!;
     public Text 物品名称文本 { get; set; } = null!;
