@@ -3,7 +3,7 @@ using static 青砚山.灵兽技能品质;
 
 namespace 青砚山;
 
-/// <summary>六十九种灵兽技能。编号就是次序，写进存档：新技能只能接在末尾。</summary>
+/// <summary>全部灵兽技能。编号就是次序，写进存档：新技能只能接在末尾。</summary>
 public static class 灵兽技能名录
 {
     static readonly 战斗Buff实例 虚弱 = new()

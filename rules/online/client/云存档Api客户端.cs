@@ -90,7 +90,7 @@ public static partial class 云存档Api客户端
         Log.Warning("[云存档API] {0} 失败 code={1}, result={2}, error={3}, body={4}", new Uri(请求.Address).AbsolutePath, 请求.Status, 请求.Outcome, 请求.Error, 正文);
         return 请求.Status switch
         {
-            0 => "网络连接失败，请检查网络后重试",
+            < 400 => "网络连接失败，请检查网络后重试",
             401 => "登录已失效，请重新登录",
             409 => "云端存档版本已变化，正在按本机存档覆盖",
             413 => "存档过大，无法上传",

@@ -43,7 +43,7 @@ public static partial class 云存档Api客户端
     /// <summary>关掉界面也会写完。</summary>
     public static Routine 覆盖写入存档(string 存档Json, Action<云存档响应?, string?> 回调) => 协程运行器.运行协程(写入(存档Json, 回调));
 
-    /// <summary>没有答复或服务器出错时，原样再送一次：服务器认得编号，不会写两遍。</summary>
+    /// <summary>没有答复、答复断在半路或服务器出错时，原样再送一次：服务器认得编号，不会写两遍。</summary>
     static IEnumerator<Wait> 写入(string 存档Json, Action<云存档响应?, string?> 回调)
     {
         if (尝试创建写入请求(存档Json, out string? 错误) is not { } 正文)
@@ -58,7 +58,7 @@ public static partial class 云存档Api客户端
             using HttpRequest 请求 = 服务器请求.Post("/api/cloud-save/upsert", 正文, 问时);
             yield return Wait.Until(() => 请求.Done);
             响应 = 读写入结果(请求, 问时, out 错误);
-            if (请求.Status is > 0 and < 500 || 问时 is not { 有效: true }) break;
+            if (请求.Succeeded || 请求.Status is >= 400 and < 500 || 问时 is not { 有效: true }) break;
         }
         if (响应 != null) 确认已导入版本(响应.server_revision);
         回调(响应, 错误);

@@ -2,7 +2,7 @@ using static 青砚山.成就条件类型;
 
 namespace 青砚山;
 
-/// <summary>一百六十四个成就，三十五串，按编号从小到大。编号写进存档，只添不改。</summary>
+/// <summary>全部成就，按编号从小到大。编号写进存档，只添不改。</summary>
 public static class 成就配置表
 {
     public static IReadOnlyList<成就配置定义> 所有成就 { get; } =

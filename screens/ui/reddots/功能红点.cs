@@ -1,14 +1,9 @@
-using Ink;
-
 namespace 青砚山;
 
 /// <summary>不记在存档里的红点：按钮问它背后的功能，现在有没有可做可领的。各功能启动时登记自己。</summary>
 public static class 功能红点
 {
     static readonly Dictionary<string, Func<bool>> 来源 = [];
-
-    [BeforeFirstScene]
-    static void 复位() => 来源.Clear();
 
     public static void 登记(string 功能, Func<bool> 有事可做) => 来源[功能] = 有事可做;
 

@@ -66,7 +66,7 @@ public sealed class 灵兽养成检查 : IDisposable
     [Fact]
     public void 技能书有多少算多少()
     {
-        Assert.Null(技能书.添加灵兽技能书(70, 3));
+        Assert.Null(技能书.添加灵兽技能书(灵兽技能名录.全部.Count + 1, 3));
         Assert.Null(技能书.添加灵兽技能书(5, 0));
         技能书.添加灵兽技能书(5, int.MaxValue - 7);
         Assert.Equal(int.MaxValue, 技能书.添加灵兽技能书(5, 10)!.技能数量);

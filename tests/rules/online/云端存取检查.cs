@@ -50,11 +50,13 @@ public sealed class 云端存取检查 : IDisposable
     }
 
     [Theory]
-    [InlineData(1, null)]
-    [InlineData(2, "网络连接失败，请检查网络后重试")]
-    public void 写入的答复丢了_原样再送一次_只写一遍(int 次数, string? 错误)
+    [InlineData(1, false, null)]
+    [InlineData(1, true, null)]
+    [InlineData(2, false, "网络连接失败，请检查网络后重试")]
+    [InlineData(2, true, "网络连接失败，请检查网络后重试")]
+    public void 写入的答复丢了_原样再送一次_只写一遍(int 次数, bool 断在半路, string? 错误)
     {
-        环境.丢掉答复("upsert", 次数);
+        环境.丢掉答复("upsert", 次数, 断在半路);
         Assert.Equal(错误, 写入());
         HttpCall[] 送过 = 环境.问过("upsert");
         Assert.Equal((2, 送过[0].Text), (送过.Length, 送过[1].Text));

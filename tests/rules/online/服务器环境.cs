@@ -1,3 +1,4 @@
+using System.IO.Pipelines;
 using System.Text.Json;
 using Ink;
 
@@ -62,15 +63,22 @@ sealed class 服务器环境 : IDisposable
         return 答;
     }
 
-    /// <summary>服务器照做了，答复却丢在路上。</summary>
-    public void 丢掉答复(string 路径, int 次数)
+    /// <summary>服务器照做了，答复没有送到，或者断在半路。</summary>
+    public void 丢掉答复(string 路径, int 次数, bool 断在半路 = false)
     {
         抢答 = 问 =>
         {
             if (!问.Address.AbsolutePath.Contains(路径) || 次数-- <= 0) return null;
             本机服务器.回答(问);
-            return HttpReply.Unreachable;
+            return 断在半路 ? new() { Body = 断流() } : HttpReply.Unreachable;
         };
+    }
+
+    static Stream 断流()
+    {
+        var 管道 = new Pipe();
+        管道.Writer.Complete(new IOException("Connection reset"));
+        return 管道.Reader.AsStream();
     }
 
     public static HttpReply Json(object 内容, int 状态 = 200) =>

@@ -116,7 +116,7 @@ public sealed class 成就检查 : IDisposable
         Assert.Equal(成就.奖励成就点, 记录.累计成就点);
     }
 
-    /// <summary>什么都有了的人，一百六十四个一个不落。</summary>
+    /// <summary>什么都有了的人，一个不落。</summary>
     [Fact]
     public void 个个都能达成()
     {
@@ -151,8 +151,8 @@ public sealed class 成就检查 : IDisposable
         环境.提示.Clear();
         int 个数 = 成就系统.领取所有可领取成就();
         Assert.Equal("", string.Join("、", 成就配置表.所有成就.Where(成就 => !记录.是否已达成成就(成就.ID)).Select(成就 => $"{成就.描述} {成就系统.检查成就条件(成就)}")));
-        Assert.Equal(164, 个数);
-        Assert.Equal(["已领取 164 个成就奖励"], 环境.提示);
+        Assert.Equal(成就配置表.所有成就.Count, 个数);
+        Assert.Equal([$"已领取 {个数} 个成就奖励"], 环境.提示);
         Assert.Equal((13830, 2.76f), (记录.累计成就点, 记录.获取成就点收益加成()));
         Assert.Equal(0, 成就系统.领取所有可领取成就());
         Assert.NotEmpty(成就点奖励系统.领取奖励(12000));

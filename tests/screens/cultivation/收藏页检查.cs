@@ -97,7 +97,7 @@ public sealed class 收藏页检查 : IDisposable
         Assert.Equal((妖灵.名称, $"可生效数量:0/{妖灵.数量上限}"), (页.妖灵名称文本.Value, 页.可锁妖灵数量文本.Value));
         Assert.Equal(0, 仙品层.亮);
         按(页.兑换按钮.Node);
-        Assert.Equal(("仙品 1/36", "已收服1/159种", $"可生效数量:1/{妖灵.数量上限}"), (仙品层.Label!.Value, 页.收服文本.Value, 页.可锁妖灵数量文本.Value));
+        Assert.Equal(("仙品 1/36", $"已收服1/{存档系统.锁妖塔.Count}种", $"可生效数量:1/{妖灵.数量上限}"), (仙品层.Label!.Value, 页.收服文本.Value, 页.可锁妖灵数量文本.Value));
         Assert.True(仙品层.亮 > 0);
         按(页.妖灵列表.Node.Children[2]);
         环境.经过(1);

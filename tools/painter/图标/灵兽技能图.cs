@@ -3,7 +3,7 @@ using 青砚山.界面;
 
 namespace 青砚山.画师;
 
-/// <summary>六十九种灵兽技能：兽掌形的印，掌心是技能的纹。低级皮色，高级银紫，超级赤金带光。</summary>
+/// <summary>灵兽技能：兽掌形的印，掌心是技能的纹。低级皮色，高级银紫，超级赤金带光。</summary>
 public sealed class 灵兽技能图 : 图片族
 {
     public IEnumerable<图片> 各图() => 灵兽技能名录.全部.Select(技 => 器图.成(
