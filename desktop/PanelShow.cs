@@ -61,7 +61,8 @@ sealed class PanelShow
 
         protected override void OnFirstFrame() => After(0.5, () =>
         {
-            if (Panels.Instantiate(panel, Node) is { } shown) UI管理器.放得下(shown);
+            if (PanelSubjects.Open.TryGetValue(panel, out Action? open)) open();
+            else if (Panels.Instantiate(panel, Node) is { } shown) UI管理器.放得下(shown);
         });
     }
 }

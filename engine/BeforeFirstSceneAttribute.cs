@@ -1,5 +1,8 @@
 namespace Ink;
 
-/// <summary>A static method that puts a class back to its beginning; called before any scene, each time the game starts. Nobody listens to static events yet.</summary>
+/// <summary>
+/// A static method that puts a class back to its beginning and listens to static events, which nobody of the last run hears any more.
+/// Called before any scene, each time the game starts, in no particular order: none may need another.
+/// </summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class BeforeFirstSceneAttribute : Attribute;

@@ -9,7 +9,4 @@ public static partial class VIP
 
     /// <summary>过了最高一级，就是最高一级。</summary>
     public static VIP等级信息 获取VIP等级信息(int 等级) => VIP等级表[Math.Clamp(等级, 1, 最大VIP等级) - 1];
-
-    /// <summary>分解技能书时返还比例的加成。</summary>
-    public static float 获取分解返还加成(int 等级) => 等级 switch { < 2 => 0f, 2 => 0.1f, 3 => 0.2f, _ => 0.3f };
 }

@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>每看一段广告长一点经验，一天至多十点；每天按等级领一份物品。</summary>
 public static partial class VIP
 {
-    const int 每日有效广告 = 10, 每个广告积分 = 100;
+    public const int 每日有效广告 = 10, 每个广告积分 = 100;
 
     public static event Action? 已升级;
 

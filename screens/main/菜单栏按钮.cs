@@ -33,6 +33,9 @@ public sealed class 菜单栏按钮 : Behaviour
 
     static 入口 功能(string 界面, string 按钮, string 功能ID) => new(界面, "功能菜单/" + 按钮, 功能ID, _ => UI管理器.创建互斥面板(界面));
 
+    /// <summary>里面有哪个功能有事可做，菜单的页签就也亮。</summary>
+    public static bool 有事可做 => 各入口.Any(static 口 => 口.功能 != null && 功能红点.有(口.功能));
+
     限速 下次红点刷新时间 = new(0.5);
 
     public void 初始化(底部按钮 底栏)
@@ -59,7 +62,7 @@ public sealed class 菜单栏按钮 : Behaviour
     {
         foreach (入口 口 in 各入口)
             if (Node.Find(口.按钮 + "/底") is { } 钮)
-                红点UI工具.显示(钮, 口.功能 != null && 功能开放.已开放(口.开放关卡) && (红点系统.是否功能首次开放未读(口.功能) || 功能红点.有(口.功能)), 42, new(-10, -10));
+                红点UI工具.显示(钮, 功能红点.该亮(口.功能), 42, new(-10, -10));
     }
 
     void 打开面板(入口 口, 底部按钮 底栏)

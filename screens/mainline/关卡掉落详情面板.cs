@@ -17,7 +17,9 @@ public sealed class 关卡掉落详情面板 : Behaviour
     public 奖励格组 首领命魂掉落容器 { get; set; } = null!;
     public 奖励格组 炼丹材料掉落容器 { get; set; } = null!;
 
-    public void 初始化(int 关卡)
+    public static void 打开(int 关卡) => UI管理器.创建叠加点击关闭面板("预制体/关卡/掉落详情面板")?.Get<关卡掉落详情面板>()?.初始化(关卡);
+
+    void 初始化(int 关卡)
     {
         关卡文本.Value = $"第{关卡}关";
         小怪铜币掉落文本.Value = 写("铜币", 计算铜币掉落(关卡, 是Boss: false));

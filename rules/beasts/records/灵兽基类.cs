@@ -40,6 +40,7 @@ public sealed partial class 灵兽基类
         存档系统.实例?.数据?.灵兽.更新集合认证码();
     }
 
+    /// <summary>还没有认证码的旧档，在这里签上。</summary>
     public bool 验证技能列表完整性() => 技能列表认证.确保建立();
     public void 确保技能列表完整性已迁移() => 技能列表认证.确保建立();
 }

@@ -2,7 +2,10 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>主场景里一直在的一个，离线收益在它身上结算。各种敌人、技能和显示用的算法也归在这个名下。</summary>
+/// <summary>
+/// 主场景里一直在的一个，离线收益在它身上结算。另有几样算法归在它名下，放在各自的题目那里：
+/// 属性文本在 basics/numbers，敌人属性在 battle/enemies，锁妖塔价格在 cultivation/spirits，携带技能在 skills，品质的字色在 screens/ui/kit。
+/// </summary>
 public partial class 综合数据管理 : Behaviour
 {
     public static 综合数据管理? 实例 { get; private set; }

@@ -3,7 +3,7 @@ namespace 青砚山;
 /// <summary>每个广告位一天能看几次，今天看过几次。登录奖励、活动签到和试炼之地另有自己的规矩。</summary>
 public static partial class 广告奖励系统
 {
-    const int 每日免广告所需观看次数 = 10;
+    public const int 每日免广告所需观看次数 = 10;
 
     static 通用数据基类? 通用 => 存档系统.实例?.数据?.通用;
 

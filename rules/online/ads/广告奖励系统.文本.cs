@@ -12,7 +12,7 @@ public static partial class 广告奖励系统
     };
 
     /// <summary>会员多给的那一份标成红字。</summary>
-    public static string 获取确认文本(广告位 位) => $"{问句(位)}\n每日观看广告{今日实际观看次数}/10次后将免广告";
+    public static string 获取确认文本(广告位 位) => $"{问句(位)}\n每日观看广告{今日实际观看次数}/{每日免广告所需观看次数}次后将免广告";
 
     static string 问句(广告位 位) => 位 switch
     {

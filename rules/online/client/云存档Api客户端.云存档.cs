@@ -7,8 +7,6 @@ namespace 青砚山;
 /// <summary>云端替每个账号存着一份存档。先「确保登录」再来问。</summary>
 public static partial class 云存档Api客户端
 {
-    const int 最多送几次 = 2;
-
     static string 当前账号版本键 => 渠道存储.获取偏好键($"CloudSave.ServerRevision.{PlayerId}");
 
     /// <summary>本机最后知道的云端版本。</summary>
@@ -35,15 +33,14 @@ public static partial class 云存档Api客户端
     public static IEnumerator<Wait> 读取存档(Action<云存档响应?, string?> 回调)
     {
         服务器会话? 问时 = 会话;
-        using HttpRequest 请求 = 服务器请求.Get("/api/cloud-save/current", 问时);
-        yield return Wait.Until(() => 请求.Done);
+        HttpRequest 请求 = null!;
+        yield return Wait.For(问到(() => 服务器请求.Get("/api/cloud-save/current", 问时), 问时, 答 => 请求 = 答));
         回调(读云存档(请求, 问时, "云存档读取响应解析失败：", out string? 错误), 错误);
     }
 
     /// <summary>关掉界面也会写完。</summary>
     public static Routine 覆盖写入存档(string 存档Json, Action<云存档响应?, string?> 回调) => 协程运行器.运行协程(写入(存档Json, 回调));
 
-    /// <summary>没有答复、答复断在半路或服务器出错时，原样再送一次：服务器认得编号，不会写两遍。</summary>
     static IEnumerator<Wait> 写入(string 存档Json, Action<云存档响应?, string?> 回调)
     {
         if (尝试创建写入请求(存档Json, out string? 错误) is not { } 正文)
@@ -52,17 +49,16 @@ public static partial class 云存档Api客户端
             yield break;
         }
         服务器会话? 问时 = 会话;
-        云存档响应? 响应 = null;
-        for (int 次 = 1; 次 <= 最多送几次; 次++)
-        {
-            using HttpRequest 请求 = 服务器请求.Post("/api/cloud-save/upsert", 正文, 问时);
-            yield return Wait.Until(() => 请求.Done);
-            响应 = 读写入结果(请求, 问时, out 错误);
-            if (请求.Succeeded || 请求.Status is >= 400 and < 500 || 问时 is not { 有效: true }) break;
-        }
+        HttpRequest 请求 = null!;
+        yield return Wait.For(问到(() => 服务器请求.Post("/api/cloud-save/upsert", 正文, 问时), 问时, 答 => 请求 = 答));
+        云存档响应? 响应 = 读写入结果(请求, 问时, out 错误);
         if (响应 != null) 确认已导入版本(响应.server_revision);
         回调(响应, 错误);
     }
+
+    /// <summary>没有答复、答复断在半路或服务器出错，都再问一次。</summary>
+    static IEnumerator<Wait> 问到(Func<HttpRequest> 问, 服务器会话? 问时, Action<HttpRequest> 答复) => 服务器请求.送到(问, 答复,
+        没送到: 请求 => !请求.Succeeded && 请求.Status is < 400 or >= 500 && 问时 is { 有效: true });
 
     static string? 尝试创建写入请求(string 存档Json, out string? 错误)
     {

@@ -7,7 +7,7 @@ namespace 青砚山;
 public static class 服务器请求
 {
     const string 会话头 = "X-Session-Token";
-    const int 最多送几次 = 2, 最长的话 = 100;
+    const int 最长的话 = 100;
 
     static string 基础地址 => 程序设置.游戏服务器 + "/guessword";
 
@@ -19,19 +19,21 @@ public static class 服务器请求
     public static HttpRequest Post(string 路径, object 内容, string? 令牌, double 超时秒数) =>
         发出(HttpMethod.Post, 路径, 内容 as string ?? JsonSerializer.Serialize(内容), 令牌, 超时秒数);
 
-    /// <summary>没有答复就原样再送一次：正文里有编号，服务器认得出，不会做两遍。</summary>
-    public static IEnumerator<Wait> 送到(string 路径, string 正文, 服务器会话 会话, double 超时秒数, Action<HttpRequest> 答复)
+    /// <summary>没有送到就原样再送一次。要做事的，正文里得有编号：服务器认得出，不会做两遍。</summary>
+    /// <param name="没送到">不说就是一个字的答复也没有。</param>
+    public static IEnumerator<Wait> 送到(Func<HttpRequest> 送, Action<HttpRequest> 答复, Func<HttpRequest, bool>? 没送到 = null)
     {
-        for (int 次 = 1; ; 次++)
+        没送到 ??= static 请求 => !请求.Succeeded && 请求.Bytes.Length == 0;
+        for (bool 头一次 = true; ; 头一次 = false)
         {
-            using HttpRequest 请求 = Post(路径, 正文, 会话, 超时秒数);
+            using HttpRequest 请求 = 送();
             yield return Wait.Until(() => 请求.Done);
-            if (请求.Succeeded || 请求.Bytes.Length > 0 || 次 == 最多送几次)
+            if (!头一次 || !没送到(请求))
             {
                 答复(请求);
                 yield break;
             }
-            Log.Warning("[服务器请求] {0} 未收到响应：{1}", 路径, 请求.Error);
+            Log.Warning("[服务器请求] {0} 没有送到，再送一次：{1}", new Uri(请求.Address).AbsolutePath, 请求.Error);
         }
     }
 

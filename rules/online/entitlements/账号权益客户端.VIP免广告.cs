@@ -54,7 +54,7 @@ public static partial class 账号权益客户端
         if (云存档Api客户端.会话 is not { 有效: true } 会话 || 尝试获取或创建待确认VIP领取请求() is not { } 正文) yield break;
 
         HttpRequest 答复 = null!;
-        yield return Wait.For(服务器请求.送到("/api/v1/account/vip-ad-free/claim", 正文, 会话, 超时秒数: 8, 答 => 答复 = 答));
+        yield return Wait.For(服务器请求.送到(() => 服务器请求.Post("/api/v1/account/vip-ad-free/claim", 正文, 会话), 答 => 答复 = 答));
         if (!会话.有效 || 答复.Bytes.Length == 0) yield break;
         if (答复.Status == 401) 云存档Api客户端.清除失效会话(会话);
 

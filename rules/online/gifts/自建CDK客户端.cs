@@ -53,7 +53,7 @@ public static partial class 自建CDK客户端
 
         string 正文 = JsonSerializer.Serialize(new { code = 兑换码, request_id = Guid.NewGuid().ToString(), device_id = 渠道存储.设备标识 });
         HttpRequest 答复 = null!;
-        yield return Wait.For(服务器请求.送到("/api/v1/cdk/redeem", 正文, 会话, 超时秒数, 答 => 答复 = 答));
+        yield return Wait.For(服务器请求.送到(() => 服务器请求.Post("/api/v1/cdk/redeem", 正文, 会话, 超时秒数), 答 => 答复 = 答));
         (bool 成功, string 消息, bool 是权益) = 答复.Succeeded ? 领取(答复, 会话) : 说明拒绝(答复, 会话);
         // 领到的在这里一并确认；从前丢了答复的也在这时领回来。
         yield return Wait.For(逐页领取(会话, 历史: false));

@@ -48,6 +48,7 @@ public sealed partial class 成就存档数据 : 存档块
     public string 生成已达成成就认证内容() => string.Join(',', (已达成成就ID ?? []).Order());
 
     public void 更新已达成成就认证码() => 已达成认证.更新();
+    /// <summary>还没有认证码的旧档，在这里签上。</summary>
     public bool 验证已达成成就完整性() => 已达成认证.确保建立();
     public void 确保已达成成就完整性已迁移() => 已达成认证.确保建立();
 

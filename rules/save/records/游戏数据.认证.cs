@@ -9,6 +9,7 @@ public sealed partial class 游戏数据
         $"{string.Join(',', 携带的普通技能ID ?? [])}|{string.Join(',', 携带的特殊技能ID ?? [])}";
 
     public void 更新携带技能认证码() => 携带技能认证.更新();
+    /// <summary>还没有认证码的旧档，在这里签上。</summary>
     public bool 验证携带技能完整性() => 携带技能认证.确保建立();
     public void 确保携带技能完整性已迁移() => 携带技能认证.确保建立();
 

@@ -5,6 +5,8 @@ namespace 青砚山;
 /// <summary>存档的通用块：VIP 经验、每日广告次数、每日重置日期、当前与离线关卡。</summary>
 public sealed partial class 通用数据基类 : 存档块
 {
+    public const float 基础分解倍率 = 0.5f;
+
     public int VIP经验 { get; set; }
     public int 今日广告VIP经验 { get; set; }
     public long 累计广告观看次数 { get; set; }
@@ -32,7 +34,7 @@ public sealed partial class 通用数据基类 : 存档块
 
     /// <summary>写进存档供人查看，读档时忽略。</summary>
     [JsonIgnore(Condition = JsonIgnoreCondition.Never)]
-    public float 分解倍率 => 0.5f + VIP.获取分解返还加成(VIP等级);
+    public float 分解倍率 => 基础分解倍率 + VIP.获取分解返还加成(VIP等级);
 
     public int VIP等级 => VIP.计算等级(VIP经验);
 }

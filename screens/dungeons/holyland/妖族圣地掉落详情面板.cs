@@ -11,7 +11,10 @@ public sealed class 妖族圣地掉落详情面板 : Behaviour
     public 奖励格组 圣地掉落容器 { get; set; } = null!;
     public 奖励格组 神秘空间掉落容器 { get; set; } = null!;
 
-    public void 初始化(妖族圣地难度 圣地)
+    public static void 打开(妖族圣地难度 圣地) =>
+        UI管理器.创建叠加点击关闭面板("预制体/妖族圣地/妖族圣地掉落详情面板")?.Get<妖族圣地掉落详情面板>()?.初始化(圣地);
+
+    void 初始化(妖族圣地难度 圣地)
     {
         副本名称文本.Value = 圣地.难度名称;
         副本难度文本.Value = $"难度等级:{圣地.难度}";

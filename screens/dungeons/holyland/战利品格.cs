@@ -13,7 +13,7 @@ public static class 战利品格
         节点.Get<物品按钮>()!.显示(样子.图标, 样子.品质背景, 样子.名称, 样子.颜色 ?? SKColors.White, 项.Item.数量 > 1 ? 数值显示工具.格式化(项.Item.数量) : "", 按下: () => 显示物品详情(项.Item, 做什么, () => 做(项.Index)));
     });
 
-    static void 显示物品详情(副本奖励 件, string 做什么, Action 做)
+    public static void 显示物品详情(副本奖励 件, string 做什么, Action 做)
     {
         if (UI管理器.创建点击关闭面板("预制体/妖族圣地/物品详情预制体") is not { } 面板) return;
         面板.Get<奖励详情显示页面>()!.初始化(件.转为奖励());

@@ -15,7 +15,15 @@ public sealed class 合成详情面板 : Behaviour
     public 数量选择 数量控制 { get; set; } = null!;
     public Button 炼制按钮 { get; set; } = null!;
 
-    public void 初始化(合成配方 配方, int 数量)
+    /// <param name="关上了">带着挑好的数量。</param>
+    public static void 打开(合成配方 配方, int 数量, Action<int> 关上了)
+    {
+        合成详情面板? 面板 = null;
+        面板 = UI管理器.创建叠加点击关闭面板("预制体/物品/物品合成/合成详情面板", 回调: () => 关上了(面板!.数量控制.数量))?.Get<合成详情面板>();
+        面板?.初始化(配方, 数量);
+    }
+
+    void 初始化(合成配方 配方, int 数量)
     {
         当前选中配方 = 配方;
         丹药名称.Value = 快捷_物品.获取物品配置(配方.产出ID)!.名称;

@@ -7,5 +7,10 @@ public static class 功能红点
 
     public static void 登记(string 功能, Func<bool> 有事可做) => 来源[功能] = 有事可做;
 
-    public static bool 有(string 功能) => 存档系统.实例?.数据 != null && 来源.TryGetValue(功能, out Func<bool>? 问) && 问();
+    /// <summary>还锁着的功能没有。</summary>
+    public static bool 有(string 功能) => 存档系统.实例?.数据 != null && 功能开放.已开放(红点系统.功能开放关卡.GetValueOrDefault(功能))
+        && 来源.TryGetValue(功能, out Func<bool>? 问) && 问();
+
+    /// <summary>头一回开放还没进去过，或者有事可做。</summary>
+    public static bool 该亮(string? 功能) => 功能 != null && (红点系统.是否功能首次开放未读(功能) || 有(功能));
 }

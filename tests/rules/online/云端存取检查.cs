@@ -24,15 +24,18 @@ public sealed class 云端存取检查 : IDisposable
         return 错误;
     }
 
-    [Fact]
-    public void 写上去_读下来_还是那份进度()
+    [Theory]
+    [InlineData(0, 18)]
+    [InlineData(1, 17)]
+    public void 写上去_读下来_还是那份进度(int 断在半路几次, int 今天还能几次)
     {
         快捷_货币.铜币 = 321;
         Assert.Null(写入());
         快捷_货币.铜币 = 5;
+        环境.丢掉答复("current", 断在半路几次, 断在半路: true);
         (云存档响应? 响应, _) = 问(云存档Api客户端.读取存档);
         Assert.True(存档系统.实例!.导入云存档Json(响应!.save_data!.ToJsonString()));
-        Assert.Equal((321, 1, 18), (快捷_货币.铜币, 响应.server_revision, 响应.remaining_cloud_save_ops));
+        Assert.Equal((321, 1, 今天还能几次), (快捷_货币.铜币, 响应.server_revision, 响应.remaining_cloud_save_ops));
     }
 
     [Fact]

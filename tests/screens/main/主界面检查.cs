@@ -45,6 +45,28 @@ public sealed class 主界面检查 : IDisposable
     }
 
     [Fact]
+    public void 菜单里有哪个红点亮着_菜单的页签就也亮()
+    {
+        bool 商店有新货 = false;
+        功能红点.登记(红点Key.商店功能, () => 商店有新货);
+        bool 亮着()
+        {
+            环境.经过(0.6);
+            return UI管理器.UI场景!.Find(底栏 + "5/红点") is { Active: true };
+        }
+
+        Assert.True(亮着());
+        foreach (string 功能 in 红点系统.功能开放关卡.Keys) 红点系统.标记功能已进入(功能);
+        成就系统.领取所有可领取成就();
+        成就点奖励系统.领取奖励(20);
+        Assert.False(亮着());
+        商店有新货 = true;
+        Assert.True(亮着());
+        商店有新货 = false;
+        Assert.False(亮着());
+    }
+
+    [Fact]
     public void 每个侧边按钮都有回应()
     {
         foreach (Button 钮 in UI管理器.UI场景!.Find("中层/按钮")!.GetAllBelow<Button>())
