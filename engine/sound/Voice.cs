@@ -3,6 +3,8 @@ namespace Ink;
 /// <summary>One sound that is being heard.</summary>
 sealed class Voice(Sound sound, float volume, bool loops)
 {
+    IEnumerator<ArraySegment<short>>? playing;
+    ArraySegment<short> stretch = [];
     int position;
     float heardVolume = volume;
     volatile bool stopped;
@@ -18,23 +20,34 @@ sealed class Voice(Sound sound, float volume, bool loops)
     public void AddTo(Span<float> output)
     {
         if (!sound.Ready && !stopped) return;
-        short[] samples = sound.Samples;
         float target = stopped ? 0 : Volume, step = (target - heardVolume) / output.Length;
         for (int i = 0; i < output.Length; i++)
         {
-            if (position == samples.Length)
+            if (position == stretch.Count && !GoOn())
             {
-                position = 0;
-                if (!loops || samples.Length == 0)
-                {
-                    Over = true;
-                    return;
-                }
+                Over = true;
+                return;
             }
             heardVolume += step;
-            output[i] += samples[position++] * heardVolume / short.MaxValue;
+            output[i] += stretch[position++] * heardVolume / short.MaxValue;
         }
         heardVolume = target;
         Over = stopped;
+    }
+
+    /// <summary>To the next stretch, or to the beginning again.</summary>
+    bool GoOn()
+    {
+        position = 0;
+        bool begins = playing == null;
+        playing ??= sound.Play();
+        if (playing.MoveNext()) stretch = playing.Current;
+        else
+        {
+            playing.Dispose();
+            playing = null;
+            return !begins && loops && GoOn();
+        }
+        return stretch.Count > 0;
     }
 }
