@@ -8,6 +8,7 @@ const string Usage = """
     ./play --bench                                    测量快慢，一行一个数
     """;
 
+Memory.Spare();
 Culture.Set();
 if (OperatingSystem.IsWindows()) Console.OutputEncoding = Encoding.UTF8;
 switch (args)

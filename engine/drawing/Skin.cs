@@ -5,6 +5,8 @@ namespace Ink;
 /// <summary>Shows one of the named skins, in the state of the control it belongs to.</summary>
 public sealed class Skin : Graphic, IShowsState
 {
+    static readonly SKNoDrawCanvas nowhere = new(1, 1);
+
     string look = "";
     SkinState state;
 
@@ -14,6 +16,12 @@ public sealed class Skin : Graphic, IShowsState
     public SkinState State { get => state; set => Change(ref state, value); }
 
     protected internal override void Draw(SKCanvas canvas, SKRect rect) => Skins.Draw(look, canvas, rect, state);
+
+    internal override void Foresee()
+    {
+        nowhere.SetMatrix(Last.Place);
+        Draw(nowhere, Last.Rect);
+    }
 
     protected internal override bool Opaque => Skins.Opaque(look);
 

@@ -2,15 +2,19 @@ using SkiaSharp;
 
 namespace Ink;
 
-/// <summary>All decoded pictures together stay within a budget; those unused for longest go first and come back when drawn again.</summary>
+/// <summary>
+/// All pictures that are kept ready, decoded from files or drawn by code, stay within one budget; those unused for longest go first and
+/// come back when drawn again. What the next picture of the screen needs is made beside the game.
+/// </summary>
 public static class PictureStore
 {
     static readonly List<Sprite.Copy> copies = [];
 
     static readonly Dictionary<Sprite, (int Width, int Height)> wanted = [];
+    static Task<(Sprite Sprite, SKImage? Picture)[]>? coming;
 
-    /// <summary>In bytes.</summary>
-    public static long Budget { get; set; } = 192L << 20;
+    /// <summary>In bytes; without a word from outside as much as sixteen pictures of the whole screen.</summary>
+    public static long Budget { get => field > 0 ? field : 16 * sizeof(int) * (long)(Screen.Size.X * Screen.Size.Y); set; }
     public static long Bytes { get; private set; }
 
     /// <summary>Counts uses.</summary>
@@ -23,7 +27,7 @@ public static class PictureStore
         if (Bytes <= Budget) return;
         copies.Sort(static (a, b) => b.Used.CompareTo(a.Used));
         // The newest stays whatever its size: somebody is about to draw it.
-        while (Bytes > Budget / 2 && copies.Count > 1)
+        while (Bytes > Budget * 3 / 4 && copies.Count > 1)
         {
             Sprite.Copy oldest = copies[^1];
             copies.RemoveAt(copies.Count - 1);
@@ -38,15 +42,25 @@ public static class PictureStore
         if (width > 0 && height > 0 && sprite.Find(width, height, rough) == null) wanted.TryAdd(sprite, (width, height));
     }
 
-    /// <summary>Makes what is wanted, on all processors: a bag full of new icons opens at once.</summary>
-    internal static void Fetch()
+    /// <summary>Makes what is wanted beside the game, on all processors; tells whether everything is there.</summary>
+    internal static bool Fetch(bool wait)
     {
-        if (wanted.Count == 0) return;
-        KeyValuePair<Sprite, (int Width, int Height)>[] wants = [.. wanted];
+        while (coming != null || wanted.Count > 0)
+        {
+            coming ??= MakeWanted();
+            if (wait || Ink.Clock.ByHand) coming.Wait();
+            if (!coming.IsCompleted) return false;
+            foreach ((Sprite sprite, SKImage? picture) in coming.Result)
+                if (picture != null) sprite.Keep(picture);
+            coming = null;
+        }
+        return true;
+    }
+
+    static Task<(Sprite, SKImage?)[]> MakeWanted()
+    {
+        KeyValuePair<Sprite, (int Width, int Height)>[] wants = [.. wanted.Where(static want => want.Key.Find(want.Value.Width, want.Value.Height, rough: false) == null)];
         wanted.Clear();
-        if (wants.Length == 1) return;
-        (Sprite Sprite, SKImage? Picture)[] made = [.. wants.AsParallel().Select(static want => (want.Key, want.Key.Make(want.Value.Width, want.Value.Height)))];
-        foreach ((Sprite sprite, SKImage? picture) in made)
-            if (picture != null) sprite.Keep(picture);
+        return Task.Run(() => wants.AsParallel().Select(static want => (want.Key, want.Key.Make(want.Value.Width, want.Value.Height))).ToArray());
     }
 }

@@ -66,10 +66,10 @@ public sealed class Image : Graphic, ISized
 
     internal override void Foresee()
     {
-        if (sprite != null && !Patient && fill > 0 && border <= 0 && mesh == null) sprite.Expect(Last.Place, keepAspect ? sprite.Fit(Last.Rect) : Last.Rect, Moving);
+        if (sprite == null || Patient || fill <= 0) return;
+        if (mesh != null) mesh.Expect(sprite, Last.Place);
+        else if (border <= 0) sprite.Expect(Last.Place, keepAspect ? sprite.Fit(Last.Rect) : Last.Rect, Moving);
     }
-
-    protected override void OnHidden() => mesh?.Forget();
 
     // Mesh effects
 

@@ -13,17 +13,8 @@ public sealed class Mesh
 
     SKPoint[] points = [], places = [];
     SKColor[] colors = [];
-    SKImage? pictured;
-    MeshPainter? painter;
 
     public void Clear() => Vertices.Clear();
-
-    /// <summary>Lets go of the picture it was drawn with.</summary>
-    internal void Forget()
-    {
-        painter?.Dispose();
-        (pictured, painter) = (null, null);
-    }
 
     public void AddTriangle(Vertex a, Vertex b, Vertex c)
     {
@@ -51,7 +42,7 @@ public sealed class Mesh
         }
     }
 
-    /// <summary>Draws on a canvas that counts in local points.</summary>
+    /// <summary>Draws on a canvas that counts in local points, with a smoothed picture or none.</summary>
     internal void Draw(SKCanvas canvas, SKImage? picture, SKColorF light)
     {
         int count = Vertices.Count;
@@ -75,18 +66,13 @@ public sealed class Mesh
     /// <summary>The whole picture is tinted with the colour of the first vertex.</summary>
     void DrawPicture(SKCanvas canvas, SKImage picture, SKColorF light)
     {
-        if (picture != pictured)
-        {
-            Forget();
-            (pictured, painter) = (picture, new MeshPainter(picture));
-        }
         SKMatrix place = canvas.TotalMatrix;
         for (int i = 0; i < points.Length; i++)
         {
             Vertex vertex = Vertices[i];
             points[i] = place.MapPoint(vertex.Position.X, vertex.Position.Y);
-            places[i] = new(Math.Clamp(vertex.Uv.X, 0, 1) * painter!.Width, (1 - Math.Clamp(vertex.Uv.Y, 0, 1)) * painter.Height);
+            places[i] = new(Math.Clamp(vertex.Uv.X, 0, 1), 1 - Math.Clamp(vertex.Uv.Y, 0, 1));
         }
-        painter!.Draw(canvas, points, places, Vertices[0].Color, light);
+        MeshPainter.Draw(canvas, picture, points, places, Vertices[0].Color, light);
     }
 }

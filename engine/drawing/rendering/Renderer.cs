@@ -8,27 +8,38 @@ public static class Renderer
 {
     static readonly GraphicOrder order = new();
     static readonly Damage damage = new();
+    static bool waiting;
 
     /// <summary>Draws everything.</summary>
     public static void Draw(SKCanvas canvas)
     {
         Compare();
+        PictureStore.Fetch(wait: true);
         foreach ((Graphic graphic, _) in order.Graphics) graphic.Last.Moving = false;
         Paint(canvas, Whole);
         // The next refresh is of another canvas.
         Redraw.All();
     }
 
-    /// <summary>Brings the canvas that holds the last picture up to date and tells which parts changed, in pixels; none when nothing did.</summary>
+    /// <summary>
+    /// Brings the canvas that holds the last picture up to date and tells which parts changed, in pixels; none when nothing did.
+    /// What has never been seen takes a moment to make: so long the last picture stays, and the game goes on.
+    /// </summary>
     public static IReadOnlyList<SKRectI> Refresh(SKCanvas canvas)
     {
-        damage.Clear();
+        if (!waiting) damage.Clear();
         if (!Redraw.Needed) return damage.Areas;
         bool whole = Redraw.Whole;
         // Whoever is marked from here on, by moving or by his own drawing, is drawn again in the next frame.
         Redraw.Done();
         Compare();
         if (whole) damage.Add(Whole);
+        waiting = !PictureStore.Fetch(wait: whole);
+        if (waiting)
+        {
+            Redraw.Mark();
+            return [];
+        }
         foreach (SKRectI area in damage.Areas) Paint(canvas, area);
         return damage.Areas;
     }
@@ -87,13 +98,13 @@ public static class Renderer
             graphic.Stale = true;
             Redraw.Mark();
         }
-        PictureStore.Fetch();
     }
 
     static SKRectI Covered(in Drawn cover, Veil? veil)
     {
         if (cover.Hidden || cover.Tint.Alpha < 1 || cover.Place.SkewX != 0 || veil is { Straight: false }) return SKRectI.Empty;
-        SKRect box = cover.Place.MapRect(cover.Rect);
+        // A hair's breadth is a rounding error.
+        SKRect box = SKRect.Inflate(cover.Place.MapRect(cover.Rect), 0.01f, 0.01f);
         return SKRectI.Intersect(cover.Area, new((int)MathF.Ceiling(box.Left), (int)MathF.Ceiling(box.Top), (int)MathF.Floor(box.Right), (int)MathF.Floor(box.Bottom)));
     }
 
