@@ -2,18 +2,22 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>趁玩家还在看标题，把读存档先走一遍，进游戏就快。</summary>
+/// <summary>趁玩家还在看标题，把进游戏要读的先读一遍：头一回要现编上千个方法。各个面板的文件也读好，打开就快。</summary>
 public sealed class 部件预备 : Behaviour
 {
     protected override void OnFirstFrame()
     {
-        if (Screen.Watched) 协程运行器.运行协程(先走一遍());
+        // 头一幅画面先出来
+        if (Screen.Watched) After(0, static () => Task.Run(先读一遍));
     }
 
-    static IEnumerator<Wait> 先走一遍()
+    static void 先读一遍()
     {
-        // 头一幅画面先出来
-        yield return Wait.NextFrame;
-        yield return Wait.For(Task.Run(存档Json.先走一遍));
+        存档系统.技能载入();
+        存档系统.锁妖塔载入();
+        存档系统.物品载入();
+        存档系统.丹药配置载入();
+        存档Json.先走一遍();
+        foreach (string 面板 in (string[])["预制体/场景/主场景", "预制体/战斗/战斗", 底部按钮.菜单, .. 界面名录.全部预制体]) Panels.Prepare(面板);
     }
 }
