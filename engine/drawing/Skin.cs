@@ -15,7 +15,11 @@ public sealed class Skin : Graphic, IShowsState
     /// <summary>Set by the control that owns the skin.</summary>
     public SkinState State { get => state; set => Change(ref state, value); }
 
-    protected internal override void Draw(SKCanvas canvas, SKRect rect) => Skins.Draw(look, canvas, rect, state);
+    protected internal override void Draw(SKCanvas canvas, SKRect rect)
+    {
+        Skins.Moving = Moving;
+        Skins.Draw(look, canvas, rect, state);
+    }
 
     internal override void Foresee()
     {

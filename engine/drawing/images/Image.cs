@@ -49,7 +49,7 @@ public sealed class Image : Graphic, ISized
             mesh = null;
             return rect;
         }
-        if (Stale || mesh == null) Bend(mesh ??= new(), keepAspect ? sprite.Fit(rect) : rect);
+        if (Stale || mesh == null) Bend(mesh ??= new() { Lasts = true }, keepAspect ? sprite.Fit(rect) : rect);
         return mesh.ReachOn(Node);
     }
 

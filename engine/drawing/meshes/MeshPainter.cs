@@ -28,24 +28,23 @@ static unsafe class MeshPainter
         return surface.Snapshot();
     });
 
-    /// <summary>Draws triangles out of a smoothed picture; points are pixels of the canvas, places go from 0 to 1 across the picture.</summary>
-    public static void Draw(SKCanvas canvas, SKImage picture, SKPoint[] points, SKPoint[] places, SKColorF tint, SKColorF light)
+    /// <summary>Fills triangles out of a smoothed picture, as far as they lie in an area; points are pixels of the canvas, places go from 0 to 1 across the picture.</summary>
+    public static SKImage? Paint(Dye room, SKRectI area, SKImage picture, SKPoint[] points, SKPoint[] places, SKColorF tint, SKColorF light)
     {
-        SKRectI area = SKRectI.Intersect(canvas.DeviceClipBounds, Bounds(points));
-        if (area.Width <= 0 || area.Height <= 0 || !picture.PeekPixels(pixels)) return;
+        if (!picture.PeekPixels(pixels)) return null;
         stride = pixels.RowBytes / sizeof(uint);
         texels = (uint*)pixels.GetPixels() + (Rim * (stride + 1));
         for (int i = 0; i < places.Length; i++) places[i] = new(places[i].X * (picture.Width - (2 * Rim)), places[i].Y * (picture.Height - (2 * Rim)));
         int size = area.Width * area.Height;
-        buffer = Dye.Room(size);
+        buffer = room.Room(size);
         new Span<uint>(buffer, size).Clear();
         for (int i = 0; i + 2 < points.Length; i += 3)
             Fill(area, (points[i], places[i]), (points[i + 1], places[i + 1]), (points[i + 2], places[i + 2]));
-        canvas.ResetMatrix();
-        canvas.DrawImage(Dye.Finish(area.Width, area.Height, tint, light), area.Left, area.Top, SKSamplingOptions.Default, SpriteDrawing.Faded(tint));
+        return room.Finish(area.Width, area.Height, tint, light);
     }
 
-    static SKRectI Bounds(SKPoint[] points)
+    /// <summary>The pixels that the triangles may touch.</summary>
+    public static SKRectI Bounds(SKPoint[] points)
     {
         float left = float.MaxValue, top = float.MaxValue, right = float.MinValue, bottom = float.MinValue;
         foreach (SKPoint point in points)

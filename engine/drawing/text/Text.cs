@@ -147,7 +147,8 @@ public sealed class Text : Graphic, ISized
         if (words == "") return;
         if (clip) canvas.ClipRect(rect);
         SKMatrix place = canvas.TotalMatrix;
-        if (place.SkewX != 0 || place.SkewY != 0 || place.ScaleX != place.ScaleY || place.ScaleX <= 0)
+        // What was flattened and set upright again is off by a rounding error.
+        if (place.SkewX != 0 || place.SkewY != 0 || MathF.Abs(place.ScaleX - place.ScaleY) > place.ScaleX * 0.001f)
         {
             Write(canvas);
             return;
@@ -156,7 +157,7 @@ public sealed class Text : Graphic, ISized
         float scale = place.ScaleX;
         bool again = writtenAt == scale;
         // While it grows or shrinks, letters of about the right size will do.
-        if (Moving && !again && written != null && writtenAt >= scale * 0.9f && writtenAt <= scale * 1.25f)
+        if (Moving && !again && written != null && writtenAt >= scale * 0.8f && writtenAt <= scale * 1.25f)
         {
             canvas.Scale(1 / writtenAt);
             canvas.DrawImage(written, corner.X, corner.Y, new SKSamplingOptions(SKFilterMode.Linear));
