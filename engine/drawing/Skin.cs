@@ -17,7 +17,7 @@ public sealed class Skin : Graphic, IShowsState
 
     protected internal override void Draw(SKCanvas canvas, SKRect rect)
     {
-        Skins.Moving = Moving;
+        Skins.Growing = Growing;
         Skins.Draw(look, canvas, rect, state);
     }
 

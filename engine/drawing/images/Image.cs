@@ -60,7 +60,7 @@ public sealed class Image : Graphic, ISized
         if (fill < 1) direction.Clip(canvas, rect, fill);
         if (mesh != null) mesh.DrawOn(Node, canvas, sprite, light, Patient);
         else if (border > 0) sprite.DrawSliced(canvas, rect, Color, border);
-        else sprite.Draw(canvas, rect, Color, Moving, light, Patient);
+        else sprite.Draw(canvas, rect, Color, Growing, light, Patient);
         if (sprite.Coming) Repaint();
     }
 
@@ -68,7 +68,7 @@ public sealed class Image : Graphic, ISized
     {
         if (sprite == null || Patient || fill <= 0) return;
         if (mesh != null) mesh.Expect(sprite, Last.Place);
-        else if (border <= 0) sprite.Expect(Last.Place, keepAspect ? sprite.Fit(Last.Rect) : Last.Rect, Moving);
+        else if (border <= 0) sprite.Expect(Last.Place, keepAspect ? sprite.Fit(Last.Rect) : Last.Rect, Growing);
     }
 
     // Mesh effects

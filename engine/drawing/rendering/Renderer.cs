@@ -15,7 +15,7 @@ public static class Renderer
     {
         Compare();
         PictureStore.Fetch(wait: true);
-        foreach ((Graphic graphic, _) in order.Graphics) graphic.Last.Moving = false;
+        foreach ((Graphic graphic, _) in order.Graphics) graphic.Last.Growing = false;
         Paint(canvas, Whole);
         // The next refresh is of another canvas.
         Redraw.All();
@@ -93,7 +93,7 @@ public static class Renderer
                 damage.Add(now.Area);
                 graphic.Foresee();
             }
-            if (!now.Moving) continue;
+            if (!now.Growing) continue;
             // Once more when it has come to rest.
             graphic.Stale = true;
             Redraw.Mark();
@@ -126,8 +126,10 @@ public static class Renderer
             return default;
         }
         SKRectI area = SKRectI.Intersect(SKRectI.Ceiling(SKRect.Inflate(reach, 1, 1), outwards: true), veil == null ? screen : SKRectI.Intersect(screen, veil.Area));
-        return new(place, rect, tint, area, Moving: !before.Hidden && before.Place != place);
+        return new(place, rect, tint, area, Growing: !before.Hidden && !SameSize(before.Place, place));
     }
+
+    static bool SameSize(in SKMatrix a, in SKMatrix b) => (a.ScaleX, a.ScaleY, a.SkewX, a.SkewY) == (b.ScaleX, b.ScaleY, b.SkewX, b.SkewY);
 
     // Painting
 

@@ -157,7 +157,7 @@ public sealed class Text : Graphic, ISized
         float scale = place.ScaleX;
         bool again = writtenAt == scale;
         // While it grows or shrinks, letters of about the right size will do.
-        if (Moving && !again && written != null && writtenAt >= scale * 0.8f && writtenAt <= scale * 1.25f)
+        if (Growing && !again && written != null && writtenAt >= scale * 0.8f && writtenAt <= scale * 1.25f)
         {
             canvas.Scale(1 / writtenAt);
             canvas.DrawImage(written, corner.X, corner.Y, new SKSamplingOptions(SKFilterMode.Linear));
@@ -166,7 +166,7 @@ public sealed class Text : Graphic, ISized
         if (!again) Forget();
         writtenAt = scale;
         // Letters look the same wherever the text stands, so that a text that only moves is written once.
-        if (again || Moving) written ??= Keep(scale, rect);
+        if (again || Growing) written ??= Keep(scale, rect);
         (place.TransX, place.TransY) = (MathF.Round(place.TransX), MathF.Round(place.TransY));
         if (written != null)
         {
