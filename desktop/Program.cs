@@ -21,6 +21,8 @@ switch (args)
         return Bench.Run();
     case [FirstPictureBench.Option]:
         return FirstPictureBench.ShowAndLeave();
+    case [PlayBench.Option]:
+        return PlayBench.PlayAndTell();
     default:
         Console.WriteLine(Usage);
         return args is ["--help"] ? 0 : 1;
