@@ -10,11 +10,14 @@ public static class PictureStore
 {
     static readonly List<Sprite.Copy> copies = [];
 
-    static readonly Dictionary<Sprite, (int Width, int Height)> wanted = [];
-    static Task<(Sprite Sprite, SKImage? Picture)[]>? coming;
+    /// <summary>A picture that somebody needs: how it is made, on any thread, and who takes it.</summary>
+    readonly record struct Wish(Func<SKImage?> Make, Action<SKImage> Take);
 
-    /// <summary>In bytes; without a word from outside as much as sixteen pictures of the whole screen.</summary>
-    public static long Budget { get => field > 0 ? field : 16 * sizeof(int) * (long)(Screen.Size.X * Screen.Size.Y); set; }
+    static Dictionary<object, Wish> wanted = [], making = [];
+    static Task<(Wish Wish, SKImage? Picture)[]>? coming;
+
+    /// <summary>In bytes; without a word from outside as much as a dozen pictures of the whole screen.</summary>
+    public static long Budget { get => field > 0 ? field : 12 * sizeof(int) * (long)(Screen.Size.X * Screen.Size.Y); set; }
     public static long Bytes { get; private set; }
 
     /// <summary>Counts uses.</summary>
@@ -39,7 +42,13 @@ public static class PictureStore
     /// <summary>Tells beforehand that a picture will be drawn at a size.</summary>
     internal static void Want(Sprite sprite, int width, int height, bool rough)
     {
-        if (width > 0 && height > 0 && sprite.Find(width, height, rough) == null) wanted.TryAdd(sprite, (width, height));
+        if (width > 0 && height > 0 && sprite.Find(width, height, rough) == null) Want(sprite, () => sprite.Make(width, height), sprite.Keep);
+    }
+
+    /// <summary>One picture for everybody who asks.</summary>
+    internal static void Want(object asking, Func<SKImage?> make, Action<SKImage> take)
+    {
+        if (!making.ContainsKey(asking)) wanted.TryAdd(asking, new(make, take));
     }
 
     /// <summary>Makes what is wanted beside the game, on all processors; tells whether everything is there.</summary>
@@ -47,20 +56,19 @@ public static class PictureStore
     {
         while (coming != null || wanted.Count > 0)
         {
-            coming ??= MakeWanted();
+            if (coming == null)
+            {
+                (making, wanted) = (wanted, making);
+                Wish[] wishes = [.. making.Values];
+                coming = Task.Run(() => wishes.AsParallel().Select(static wish => (wish, wish.Make())).ToArray());
+            }
             if (wait || Ink.Clock.ByHand) coming.Wait();
             if (!coming.IsCompleted) return false;
-            foreach ((Sprite sprite, SKImage? picture) in coming.Result)
-                if (picture != null) sprite.Keep(picture);
+            foreach ((Wish wish, SKImage? picture) in coming.Result)
+                if (picture != null) wish.Take(picture);
             coming = null;
+            making.Clear();
         }
         return true;
-    }
-
-    static Task<(Sprite, SKImage?)[]> MakeWanted()
-    {
-        KeyValuePair<Sprite, (int Width, int Height)>[] wants = [.. wanted.Where(static want => want.Key.Find(want.Value.Width, want.Value.Height, rough: false) == null)];
-        wanted.Clear();
-        return Task.Run(() => wants.AsParallel().Select(static want => (want.Key, want.Key.Make(want.Value.Width, want.Value.Height))).ToArray());
     }
 }

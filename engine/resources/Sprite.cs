@@ -134,7 +134,7 @@ public sealed class Sprite
             coming ??= Task.Run(() => Make(width, height));
             return null;
         }
-        if ((plain?.At(width, height) is { } undyed ? Dye(undyed) : Make(width, height)) is not { } picture)
+        if (Make(width, height) is not { } picture)
         {
             Damaged();
             return null;

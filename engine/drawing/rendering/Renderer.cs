@@ -67,6 +67,9 @@ public static class Renderer
 
     // What changed
 
+    /// <summary>A whole page has come into view: so many words are better written beside the game.</summary>
+    internal static bool PageOpens => order.Newcomers > 40;
+
     /// <summary>Part of the picture that something opaque fills.</summary>
     static SKRectI covered;
 
