@@ -30,7 +30,7 @@ public static class PictureStore
         if (Bytes <= Budget) return;
         copies.Sort(static (a, b) => b.Used.CompareTo(a.Used));
         // The newest stays whatever its size: somebody is about to draw it.
-        while (Bytes > Budget * 3 / 4 && copies.Count > 1)
+        while (Bytes > Budget && copies.Count > 1)
         {
             Sprite.Copy oldest = copies[^1];
             copies.RemoveAt(copies.Count - 1);
@@ -42,7 +42,7 @@ public static class PictureStore
     /// <summary>Tells beforehand that a picture will be drawn at a size.</summary>
     internal static void Want(Sprite sprite, int width, int height, bool rough)
     {
-        if (width > 0 && height > 0 && sprite.Find(width, height, rough) == null) Want(sprite, () => sprite.Make(width, height), sprite.Keep);
+        if (width > 0 && height > 0 && sprite.Find(width, height, rough) == null) sprite.Want(width, height);
     }
 
     /// <summary>One picture for everybody who asks.</summary>

@@ -131,7 +131,7 @@ public sealed class Sprite
         (width, height) = ((int)(width * spare), (int)(height * spare));
         if (patient && !Clock.ByHand)
         {
-            coming ??= Task.Run(() => Make(width, height));
+            coming ??= MakeAside(width, height);
             return null;
         }
         if (Make(width, height) is not { } picture)
@@ -142,6 +142,11 @@ public sealed class Sprite
         Keep(picture);
         return picture;
     }
+
+    // Apart from those who call them in every frame: a lambda costs memory even where it is not reached.
+    Task<SKImage?> MakeAside(int width, int height) => Task.Run(() => Make(width, height));
+
+    internal void Want(int width, int height) => PictureStore.Want(this, () => Make(width, height), Keep);
 
     internal Copy? Find(int width, int height, bool rough)
     {

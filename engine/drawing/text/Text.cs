@@ -203,10 +203,11 @@ public sealed class Text : Graphic, ISized
     /// <summary>A page full of new words is written on all processors.</summary>
     internal override void Foresee()
     {
-        SKMatrix place = Last.Place;
-        if (!Renderer.PageOpens || words == "" || written != null || !Upright(place)) return;
-        float scale = place.ScaleX;
-        SKRectI area = Area(scale, Last.Rect);
+        if (Renderer.PageOpens && words != "" && written == null && Upright(Last.Place)) WriteAside(Last.Place.ScaleX, Area(Last.Place.ScaleX, Last.Rect));
+    }
+
+    void WriteAside(float scale, SKRectI area)
+    {
         if (TooLarge(area)) return;
         TextLayout writtenNow = Layout;
         Writing text = Now;
