@@ -21,6 +21,17 @@ public static partial class Memory
         catch (EntryPointNotFoundException) { }
     }
 
+    /// <summary>Hands back what lies idle between what is in use. It takes some milliseconds, beside the game.</summary>
+    public static void GiveBack()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        try { _ = Trim(0); }
+        catch (EntryPointNotFoundException) { }
+    }
+
+    [LibraryImport("libc", EntryPoint = "malloc_trim")]
+    private static partial int Trim(nuint kept);
+
     [LibraryImport("libc", EntryPoint = "mallopt")]
     private static partial int SetOption(int option, int value);
 }

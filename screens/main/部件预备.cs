@@ -8,7 +8,19 @@ public sealed class 部件预备 : Behaviour
     protected override void OnFirstFrame()
     {
         // 头一幅画面先出来
-        if (Screen.Watched) After(0, static () => Task.Run(先读一遍));
+        if (!Screen.Watched) return;
+        After(0, static () => Task.Run(先读一遍));
+        协程运行器.运行协程(不时还地方());
+    }
+
+    /// <summary>看过的页、打过的敌人，图丢掉了，地方也还给电脑。</summary>
+    static IEnumerator<Wait> 不时还地方()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(120);
+            yield return Wait.For(Task.Run(Memory.GiveBack));
+        }
     }
 
     static void 先读一遍()
