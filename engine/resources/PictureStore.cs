@@ -60,7 +60,7 @@ public static class PictureStore
             {
                 (making, wanted) = (wanted, making);
                 Wish[] wishes = [.. making.Values];
-                coming = Task.Run(() => wishes.AsParallel().Select(static wish => (wish, wish.Make())).ToArray());
+                coming = Task.Run(() => wishes.AsParallel().Select(static wish => (wish, Make(wish))).ToArray());
             }
             if (wait || Ink.Clock.ByHand) coming.Wait();
             if (!coming.IsCompleted) return false;
@@ -70,5 +70,12 @@ public static class PictureStore
             making.Clear();
         }
         return true;
+    }
+
+    /// <summary>What cannot be made is tried once more by whoever draws it, and he says what is wrong.</summary>
+    static SKImage? Make(Wish wish)
+    {
+        try { return wish.Make(); }
+        catch (Exception) { return null; }
     }
 }

@@ -94,7 +94,8 @@ public static class Renderer
             if (!now.Hidden)
             {
                 damage.Add(now.Area);
-                graphic.Foresee();
+                try { graphic.Foresee(); }
+                catch (Exception error) { graphic.Fail(error); }
             }
             if (!now.Growing) continue;
             // Once more when it has come to rest.
