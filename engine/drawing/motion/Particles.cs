@@ -12,7 +12,7 @@ public sealed class Particles : Graphic
         public float Age, Life, Size, Turn;
     }
 
-    /// <summary>Whoever flies slower need not be drawn in every frame.</summary>
+    /// <summary>Whoever flies slower need not move in every frame.</summary>
     const float Fast = 300;
 
     /// <summary>How much one may differ from the others, in speed, life and size.</summary>
@@ -24,6 +24,7 @@ public sealed class Particles : Graphic
 
     readonly List<Speck> specks = [];
     double due, shown;
+    float waited;
     bool foreseen;
 
     /// <summary>What flies; none: a soft point of light.</summary>
@@ -85,8 +86,10 @@ public sealed class Particles : Graphic
 
     protected override void OnUpdate()
     {
-        float passed = (float)Clock.Delta;
-        if (passed <= 0) return;
+        waited += (float)Clock.Delta;
+        if (waited <= 0 || !(Clock.Beat || Speed > Fast)) return;
+        float passed = waited;
+        waited = 0;
         shown += passed;
         if (Lasting <= 0 || shown < Lasting)
             for (due += passed * Rate; due >= 1; due--) Send();
@@ -99,7 +102,7 @@ public sealed class Particles : Graphic
             speck.Place += speck.Way * passed;
         }
         specks.RemoveAll(static speck => speck.Age >= speck.Life);
-        if (Clock.Beat || Speed > Fast) Repaint();
+        Repaint();
     }
 
     protected override void OnHidden() => specks.Clear();
