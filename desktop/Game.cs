@@ -6,7 +6,7 @@ namespace 青砚山.桌面;
 /// <summary>The game as the player starts it: a window, the log, and what is said when something is missing.</summary>
 static class Game
 {
-    const string FirstScene = "SampleScene";
+    public const string FirstScene = "SampleScene";
 
     /// <summary>Leads straight into the game, past the title.</summary>
     public const string MainScene = "直接进入";

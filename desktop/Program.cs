@@ -8,6 +8,7 @@ const string Usage = """
     ./play --bench                                    测量快慢，一行一个数
     """;
 
+Memory.Spare();
 Culture.Set();
 if (OperatingSystem.IsWindows()) Console.OutputEncoding = Encoding.UTF8;
 switch (args)
@@ -20,6 +21,8 @@ switch (args)
         return Bench.Run();
     case [FirstPictureBench.Option]:
         return FirstPictureBench.ShowAndLeave();
+    case [PlayBench.Option]:
+        return PlayBench.PlayAndTell();
     default:
         Console.WriteLine(Usage);
         return args is ["--help"] ? 0 : 1;

@@ -29,8 +29,8 @@ public abstract class Graphic : Behaviour
     /// <summary>Whether <see cref="Draw"/> paints with <see cref="Color"/> itself; otherwise its picture is tinted afterwards, which costs more.</summary>
     protected internal virtual bool TintsItself => false;
 
-    /// <summary>On its way: it may draw quickly rather than sharply, and is drawn once more when it has come to rest.</summary>
-    protected bool Moving => Last.Moving;
+    /// <summary>On its way to another size or angle: it may draw quickly rather than sharply, and is drawn once more when it has come to rest.</summary>
+    protected bool Growing => Last.Growing;
 
     /// <summary>Has it drawn again although no property changed.</summary>
     public virtual void Repaint()

@@ -9,6 +9,9 @@ public static class Skins
 
     static readonly Dictionary<string, (Drawing Drawing, float Spill, bool Opaque)> skins = [];
 
+    /// <summary>Whoever is being drawn grows, shrinks or turns: it may be drawn quickly rather than sharply.</summary>
+    public static bool Growing { get; internal set; }
+
     /// <summary>Spill: how far shadows and glows reach over the rectangle, in the node's own units. Opaque: nothing behind it can be seen.</summary>
     public static void Add(string name, Drawing drawing, float spill = 0, bool opaque = false) => skins[name] = (drawing, spill, opaque);
 

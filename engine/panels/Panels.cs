@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Xml;
 using System.Xml.Linq;
 
@@ -11,18 +12,20 @@ public static class Panels
 {
     const string Top = "预制体", PartsFile = "部件";
 
-    static readonly Dictionary<string, Blueprint?> read = [];
-    static readonly Dictionary<string, PartBook> parts = [];
+    static readonly ConcurrentDictionary<string, Blueprint?> read = [];
+    static readonly ConcurrentDictionary<string, PartBook> parts = [];
 
     /// <summary>Builds a panel under a parent; its created hooks run inside this call. None when the file is missing or cannot be read.</summary>
     public static Node? Instantiate(string path, Node parent)
     {
-        if (!read.TryGetValue(path, out Blueprint? plan)) read[path] = plan = Read(path);
-        if (plan == null) return null;
+        if (read.GetOrAdd(path, Read) is not { } plan) return null;
         Node panel = plan.Build();
         panel.MoveTo(parent);
         return panel;
     }
+
+    /// <summary>Reads a panel's file, so that building it takes less time; may go on beside the game.</summary>
+    public static void Prepare(string path) => read.GetOrAdd(path, Read);
 
     public static bool Exists(string path) => File.Exists(FileOf(path));
 

@@ -1,10 +1,12 @@
+using System.Collections.Concurrent;
+
 namespace Ink;
 
 /// <summary>What is packed with the game, by path; pictures and sounds are asked for without a file ending.</summary>
 public static class Resources
 {
     static readonly string[] pictureEndings = [".webp", ".png", ".jpg"];
-    static readonly Dictionary<string, Sprite?> sprites = [];
+    static readonly ConcurrentDictionary<string, Sprite?> sprites = [];
     static readonly Dictionary<string, IReadOnlyList<Sprite>> folders = [];
 
     /// <summary>The resources folder: beside the program, or above it while developing.</summary>
@@ -33,13 +35,12 @@ public static class Resources
     }
 
     /// <summary>A picture by its path, such as "图标/货币/铜币"; none when there is no such file. Nothing is decoded yet.</summary>
-    public static Sprite? Sprite(string path)
+    public static Sprite? Sprite(string path) => sprites.GetOrAdd(path, static path =>
     {
-        if (sprites.TryGetValue(path, out Sprite? known)) return known;
         string? ending = Array.Find(pictureEndings, ending => File.Exists(Path.Combine(Root, path + ending)));
         if (ending == null) Log.Warning("Missing picture {0}", path);
-        return sprites[path] = ending == null ? null : new Sprite(path[(path.LastIndexOf('/') + 1)..], path, () => Bytes(path + ending));
-    }
+        return ending == null ? null : new Sprite(path[(path.LastIndexOf('/') + 1)..], path, () => Bytes(path + ending));
+    });
 
     /// <summary>All pictures of a folder, ordered by name. Nothing is decoded yet.</summary>
     public static IReadOnlyList<Sprite> Sprites(string folder)

@@ -10,6 +10,8 @@ public sealed class Sprite
     public static Sprite White { get; } = FromPixels("white", 1, 1, [SKColors.White]);
 
     readonly Func<byte[]?>? file;
+    readonly Func<int, int, SKImage?>? drawing;
+    Sprite? smooth;
     readonly List<Copy> copies = [];
     readonly Dictionary<SKColor, Sprite> dyed = [];
     readonly Sprite? plain;
@@ -31,6 +33,14 @@ public sealed class Sprite
         Name = Origin = name;
         original = picture;
         size = new(picture.Width, picture.Height);
+    }
+
+    /// <summary>Drawn by code for every size it is shown at; that happens beside the game.</summary>
+    public Sprite(string name, Vector2 size, Func<int, int, SKImage?> drawing)
+    {
+        Name = Origin = name;
+        this.size = size;
+        this.drawing = drawing;
     }
 
     Sprite(Sprite plain, SKColor dye) : this(plain.Name, plain.Origin, plain.file!)
@@ -64,6 +74,9 @@ public sealed class Sprite
         return dyed.TryGetValue(color, out Sprite? known) ? known : dyed[color] = new(this, color);
     }
 
+    /// <summary>The same picture as meshes look it up.</summary>
+    internal Sprite Smooth => smooth ??= new(Name, Size, (width, height) => MeshPainter.Smooth(this, width, height));
+
     /// <summary>The name of its file, without folder and ending.</summary>
     public string Name { get; }
 
@@ -93,7 +106,7 @@ public sealed class Sprite
     }
 
     /// <summary>It is being made beside the game.</summary>
-    internal bool Coming => coming != null;
+    internal bool Coming => coming != null || smooth is { Coming: true };
 
     /// <summary>
     /// The picture in this many pixels. A rough one may differ a little in size: it serves while something grows or shrinks.
@@ -118,10 +131,10 @@ public sealed class Sprite
         (width, height) = ((int)(width * spare), (int)(height * spare));
         if (patient && !Clock.ByHand)
         {
-            coming ??= Task.Run(() => Make(width, height));
+            coming ??= MakeAside(width, height);
             return null;
         }
-        if ((plain == null ? Make(width, height) : Dye(plain.At(width, height))) is not { } picture)
+        if (Make(width, height) is not { } picture)
         {
             Damaged();
             return null;
@@ -129,6 +142,11 @@ public sealed class Sprite
         Keep(picture);
         return picture;
     }
+
+    // Apart from those who call them in every frame: a lambda costs memory even where it is not reached.
+    Task<SKImage?> MakeAside(int width, int height) => Task.Run(() => Make(width, height));
+
+    internal void Want(int width, int height) => PictureStore.Want(this, () => Make(width, height), Keep);
 
     internal Copy? Find(int width, int height, bool rough)
     {
@@ -149,7 +167,8 @@ public sealed class Sprite
     /// <summary>Decodes and scales; touches nothing else, so that several sprites can be made at the same time.</summary>
     internal SKImage? Make(int width, int height)
     {
-        if (plain != null) return Dye(plain.Make(width, height));
+        if (drawing != null) return drawing(width, height);
+        if (plain != null) return plain.MakeInto(width, height, Dye);
         if (original == null && DecodeAt(width, height) is { } direct) return direct;
         SKImage? picture = original ?? Decode();
         if (picture == null || (picture.Width == width && picture.Height == height)) return picture;
@@ -160,9 +179,17 @@ public sealed class Sprite
         return surface.Snapshot();
     }
 
-    SKImage? Dye(SKImage? picture)
+    /// <summary>Makes the picture, makes another out of it and throws the first one away.</summary>
+    internal SKImage? MakeInto(int width, int height, Func<SKImage, SKImage> other)
     {
-        if (picture == null) return null;
+        if (Make(width, height) is not { } picture) return null;
+        SKImage made = other(picture);
+        if (picture != original) picture.Dispose();
+        return made;
+    }
+
+    SKImage Dye(SKImage picture)
+    {
         using var surface = SKSurface.Create(new SKImageInfo(picture.Width, picture.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(dye, SKBlendMode.Modulate) };
         surface.Canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default, paint);

@@ -5,16 +5,33 @@ namespace Ink;
 /// <summary>What the program holds of the computer's memory.</summary>
 public static partial class Memory
 {
-    /// <summary>Gives back whatever is not used. It takes a moment: the time for it is when nobody looks.</summary>
+    /// <summary>
+    /// Before anything else: Linux gives every thread a room of its own for pictures, and keeps what was thrown away.
+    /// In one room, from which large pictures stay out, a third less lies idle.
+    /// </summary>
+    public static void Spare()
+    {
+        const int MostRooms = -8, LeastOutside = -3;
+        if (!OperatingSystem.IsLinux()) return;
+        try
+        {
+            _ = SetOption(MostRooms, 1);
+            _ = SetOption(LeastOutside, 1 << 20);
+        }
+        catch (EntryPointNotFoundException) { }
+    }
+
+    /// <summary>Hands back what lies idle between what is in use. It takes some milliseconds, beside the game.</summary>
     public static void GiveBack()
     {
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         if (!OperatingSystem.IsLinux()) return;
-        // Linux keeps the room of pictures that were thrown away, unless it is told.
-        try { Trim(0); }
+        try { _ = Trim(0); }
         catch (EntryPointNotFoundException) { }
     }
 
     [LibraryImport("libc", EntryPoint = "malloc_trim")]
     private static partial int Trim(nuint kept);
+
+    [LibraryImport("libc", EntryPoint = "mallopt")]
+    private static partial int SetOption(int option, int value);
 }

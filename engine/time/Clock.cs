@@ -9,6 +9,8 @@ public static class Clock
     /// <summary>The longest scaled frame: a suspended computer loses no battle.</summary>
     public const double LongestDelta = 0.1;
 
+    const int BeatsPerSecond = 30;
+
     /// <summary>How fast scaled time runs.</summary>
     public static double Scale { get; set; } = 1;
 
@@ -21,6 +23,9 @@ public static class Clock
 
     /// <summary>Scaled time since the start.</summary>
     public static double Now { get; private set; }
+
+    /// <summary>Comes true thirty times a second, for everybody in the same frame: what breathes, glows or fades need not change more often, and in between much stays as it is.</summary>
+    public static bool Beat { get; private set; }
 
     /// <summary>Unscaled frame time since the start.</summary>
     public static double UnscaledNow { get; private set; }
@@ -40,6 +45,7 @@ public static class Clock
         UnscaledDelta = seconds;
         Delta = Math.Min(seconds, LongestDelta) * Scale;
         Now += Delta;
+        Beat = Math.Floor((UnscaledNow + seconds) * BeatsPerSecond) > Math.Floor(UnscaledNow * BeatsPerSecond);
         UnscaledNow += seconds;
     }
 

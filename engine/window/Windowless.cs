@@ -14,9 +14,10 @@ public sealed class Windowless : IDisposable
     readonly List<(LogLevel Level, string Text)> log = [];
     readonly List<string> sounds = [];
 
-    /// <summary>Starts the game afresh, with a data folder of its own unless one is given.</summary>
-    public Windowless(Assembly game, string firstScene, string? data = null)
+    /// <summary>Starts the game afresh, with a data folder of its own unless one is given. With <paramref name="besides"/> work goes on beside the frames as it does in a window, and no two runs are the same.</summary>
+    public Windowless(Assembly game, string firstScene, string? data = null, bool besides = false)
     {
+        Clock.RealSource = besides ? static () => Clock.UnscaledNow : null;
         this.game = game;
         this.firstScene = firstScene;
         ownData = data == null;
@@ -71,6 +72,7 @@ public sealed class Windowless : IDisposable
     public void Dispose()
     {
         App.End();
+        Clock.RealSource = null;
         Ink.Log.Written -= Hear;
         Mixer.Started -= Hear;
         Preferences.Settle();

@@ -5,25 +5,34 @@ using SkiaSharp;
 
 namespace Ink;
 
-/// <summary>Colours laid on by hand, on one picture at a time: the drawing library's filters take ten times as long.</summary>
-static unsafe class Dye
+/// <summary>Room for one picture that is made by hand, pixel by pixel. Colours are laid on by hand too: the drawing library's filters take ten times as long.</summary>
+sealed unsafe class Dye
 {
-    static uint* pixels;
-    static int room;
-    static SKImage? last;
+    static readonly Dye shared = new();
+
+    uint* pixels;
+    int room;
+    SKImage? last;
+
+    ~Dye()
+    {
+        last?.Dispose();
+        NativeMemory.Free(pixels);
+    }
 
     /// <summary>The picture multiplied by a tint, then with a light laid over it, inside its outline. It holds until the next one. How opaque the tint is, is left to the paint.</summary>
     public static SKImage On(SKImage picture, SKColorF tint, SKColorF light = default, bool mirrored = false)
     {
         if (!Changes(tint, light) && !mirrored) return picture;
         SKImageInfo info = Info(picture.Width, picture.Height);
-        picture.ReadPixels(info, (nint)Room(info.Width * info.Height), info.RowBytes, 0, 0);
+        uint* pixels = shared.Room(info.Width * info.Height);
+        picture.ReadPixels(info, (nint)pixels, info.RowBytes, 0, 0);
         for (int y = 0; mirrored && y < info.Height; y++) new Span<uint>(pixels + (y * info.Width), info.Width).Reverse();
-        return Finish(info.Width, info.Height, tint, light);
+        return shared.Finish(info.Width, info.Height, tint, light);
     }
 
-    /// <summary>Where a picture of this many pixels can be made by hand; it holds anything.</summary>
-    public static uint* Room(int count)
+    /// <summary>Where a picture of this many pixels can be made; it holds anything.</summary>
+    public uint* Room(int count)
     {
         // The last step of colouring may reach over the end.
         count += Vector<uint>.Count;
@@ -31,8 +40,8 @@ static unsafe class Dye
         return pixels;
     }
 
-    /// <summary>What was made there, in these colours.</summary>
-    public static SKImage Finish(int width, int height, SKColorF tint, SKColorF light)
+    /// <summary>What was made there, in these colours. It holds until the next one.</summary>
+    public SKImage Finish(int width, int height, SKColorF tint, SKColorF light)
     {
         if (Changes(tint, light)) Colour(width * height, tint, light);
         last?.Dispose();
@@ -45,7 +54,7 @@ static unsafe class Dye
     static bool Changes(SKColorF tint, SKColorF light) => light.Alpha > 0 || tint is not { Red: 1, Green: 1, Blue: 1 };
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static void Colour(int count, SKColorF tint, SKColorF light)
+    void Colour(int count, SKColorF tint, SKColorF light)
     {
         int red = SKImageInfo.PlatformColorRedShift, blue = SKImageInfo.PlatformColorBlueShift;
         Vector<uint> alphaOnly = new(0xFF000000), low = new(0xFF), high = new(0xFF00);

@@ -46,7 +46,7 @@ public sealed class Image : Graphic, ISized
             mesh = null;
             return rect;
         }
-        if (Stale || mesh == null) Bend(mesh ??= new(), keepAspect ? sprite.Fit(rect) : rect);
+        if (Stale || mesh == null) Bend(mesh ??= new() { Lasts = true }, keepAspect ? sprite.Fit(rect) : rect);
         return mesh.ReachOn(Node);
     }
 
@@ -56,16 +56,16 @@ public sealed class Image : Graphic, ISized
         if (keepAspect) rect = sprite.Fit(rect);
         if (fill < 1) direction.Clip(canvas, rect, fill);
         if (mesh != null) mesh.DrawOn(Node, canvas, sprite, light, Patient);
-        else sprite.Draw(canvas, rect, Color, Moving, light, Patient);
+        else sprite.Draw(canvas, rect, Color, Growing, light, Patient);
         if (sprite.Coming) Repaint();
     }
 
     internal override void Foresee()
     {
-        if (sprite != null && !Patient && fill > 0 && mesh == null) sprite.Expect(Last.Place, keepAspect ? sprite.Fit(Last.Rect) : Last.Rect, Moving);
+        if (sprite == null || Patient || fill <= 0) return;
+        if (mesh != null) mesh.Expect(sprite, Last.Place);
+        else sprite.Expect(Last.Place, keepAspect ? sprite.Fit(Last.Rect) : Last.Rect, Growing);
     }
-
-    protected override void OnHidden() => mesh?.Forget();
 
     // Mesh effects
 

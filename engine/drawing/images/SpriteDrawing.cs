@@ -34,7 +34,10 @@ public static class SpriteDrawing
         PictureStore.Want(sprite, width, height, rough: moving);
     }
 
-    /// <summary>Draws the whole sprite into a rectangle. While it grows or shrinks a picture of about the right size will do. Who is patient may have to come again.</summary>
+    /// <summary>
+    /// Draws the whole sprite into a rectangle. While it grows or shrinks a picture of about the right size will do. Who is patient may have to come again.
+    /// On a canvas that shows nothing it only tells that it is going to be drawn.
+    /// </summary>
     public static void Draw(this Sprite sprite, SKCanvas canvas, SKRect rect, SKColorF tint, bool moving = false, SKColorF light = default, bool patient = false)
     {
         if (sprite == Sprite.White)
@@ -44,6 +47,11 @@ public static class SpriteDrawing
             return;
         }
         SKMatrix place = canvas.TotalMatrix;
+        if (canvas is SKNoDrawCanvas)
+        {
+            sprite.Expect(place, rect, moving);
+            return;
+        }
         (int width, int height) = Pixels(place, rect);
         if (sprite.At(width, height, rough: moving, patient) is not { } picture) return;
         bool pixelForPixel = place.SkewX == 0 && place.SkewY == 0 && place.ScaleY > 0 && picture.Width == width && picture.Height == height;

@@ -13,16 +13,21 @@ public sealed class Mesh
 
     SKPoint[] points = [], places = [];
     SKColor[] colors = [];
-    SKImage? pictured;
-    MeshPainter? painter;
 
-    public void Clear() => Vertices.Clear();
+    // The picture as it was drawn last, and where; it serves until something about it changes.
+    static readonly Dye passing = new();
+    Dye? own;
+    SKImage? shown;
+    (SKImage, SKMatrix, SKColor, SKColorF) shownAs;
+    SKRectI area;
 
-    /// <summary>Lets go of the picture it was drawn with.</summary>
-    internal void Forget()
+    /// <summary>Rarely changes from one frame to the next: worth keeping as it was drawn.</summary>
+    internal bool Lasts { get; init; }
+
+    public void Clear()
     {
-        painter?.Dispose();
-        (pictured, painter) = (null, null);
+        Vertices.Clear();
+        shown = null;
     }
 
     public void AddTriangle(Vertex a, Vertex b, Vertex c)
@@ -51,7 +56,7 @@ public sealed class Mesh
         }
     }
 
-    /// <summary>Draws on a canvas that counts in local points.</summary>
+    /// <summary>Draws on a canvas that counts in local points, with a smoothed picture or none.</summary>
     internal void Draw(SKCanvas canvas, SKImage? picture, SKColorF light)
     {
         int count = Vertices.Count;
@@ -75,18 +80,23 @@ public sealed class Mesh
     /// <summary>The whole picture is tinted with the colour of the first vertex.</summary>
     void DrawPicture(SKCanvas canvas, SKImage picture, SKColorF light)
     {
-        if (picture != pictured)
-        {
-            Forget();
-            (pictured, painter) = (picture, new MeshPainter(picture));
-        }
         SKMatrix place = canvas.TotalMatrix;
-        for (int i = 0; i < points.Length; i++)
+        SKColor tint = Vertices[0].Color;
+        if (shown == null || shownAs != (picture, place, tint, light))
         {
-            Vertex vertex = Vertices[i];
-            points[i] = place.MapPoint(vertex.Position.X, vertex.Position.Y);
-            places[i] = new(Math.Clamp(vertex.Uv.X, 0, 1) * painter!.Width, (1 - Math.Clamp(vertex.Uv.Y, 0, 1)) * painter.Height);
+            for (int i = 0; i < points.Length; i++)
+            {
+                Vertex vertex = Vertices[i];
+                points[i] = place.MapPoint(vertex.Position.X, vertex.Position.Y);
+                places[i] = new(Math.Clamp(vertex.Uv.X, 0, 1), 1 - Math.Clamp(vertex.Uv.Y, 0, 1));
+            }
+            area = SKRectI.Intersect(MeshPainter.Bounds(points), Lasts ? new(0, 0, (int)Screen.Size.X, (int)Screen.Size.Y) : canvas.DeviceClipBounds);
+            if (area.Width <= 0 || area.Height <= 0) return;
+            shown = MeshPainter.Paint(Lasts ? own ??= new() : passing, area, picture, points, places, tint, light);
+            shownAs = (picture, place, tint, light);
         }
-        painter!.Draw(canvas, points, places, Vertices[0].Color, light);
+        canvas.ResetMatrix();
+        if (shown != null) canvas.DrawImage(shown, area.Left, area.Top, SKSamplingOptions.Default, SpriteDrawing.Faded(tint));
+        if (!Lasts) shown = null;
     }
 }

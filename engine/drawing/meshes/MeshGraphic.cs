@@ -27,5 +27,7 @@ public abstract class MeshGraphic : Graphic
         return mesh.ReachOn(Node);
     }
 
+    internal override void Foresee() => mesh.Expect(texture, Last.Place);
+
     protected internal override void Draw(SKCanvas canvas, SKRect rect) => mesh.DrawOn(Node, canvas, texture);
 }

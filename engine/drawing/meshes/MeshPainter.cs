@@ -6,48 +6,45 @@ namespace Ink;
 /// Fills triangles with a picture. The general way costs ten times as much, too much for a beast that breathes all day:
 /// here the picture is smoothed once, at twice its size, and then only looked up.
 /// </summary>
-sealed unsafe class MeshPainter : IDisposable
+static unsafe class MeshPainter
 {
     const int Finer = 2;
 
-    static uint* buffer;
+    /// <summary>Clear texels all round: they catch what falls just outside.</summary>
+    const int Rim = 1;
 
-    readonly SKBitmap fine;
-    readonly uint* texels;
-    readonly int stride;
+    static readonly SKPixmap pixels = new();
+    static uint* buffer, texels;
+    static int stride;
 
-    public MeshPainter(SKImage picture)
+    /// <summary>Width or height of the smoothed picture that shows a side of this many pixels.</summary>
+    public static int Side(float shown) => ((int)MathF.Ceiling(shown) * Finer) + (2 * Rim);
+
+    /// <summary>Makes the smoothed picture, of such sides.</summary>
+    public static SKImage? Smooth(Sprite sprite, int width, int height) => sprite.MakeInto((width - (2 * Rim)) / Finer, (height - (2 * Rim)) / Finer, picture =>
     {
-        Width = picture.Width * Finer;
-        Height = picture.Height * Finer;
-        // A rim of one more texel all round catches what falls just outside.
-        fine = new SKBitmap(new SKImageInfo(Width + 2, Height + 2, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        using var canvas = new SKCanvas(fine);
-        canvas.Clear(SKColors.Transparent);
-        canvas.DrawImage(picture, SKRect.Create(1, 1, Width, Height), new SKSamplingOptions(SKFilterMode.Linear));
-        stride = Width + 2;
-        texels = (uint*)fine.GetPixels() + stride + 1;
-    }
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        surface.Canvas.DrawImage(picture, new SKRect(Rim, Rim, width - Rim, height - Rim), new SKSamplingOptions(SKFilterMode.Linear));
+        return surface.Snapshot();
+    });
 
-    /// <summary>Size of the smoothed picture.</summary>
-    public int Width { get; }
-    public int Height { get; }
-
-    /// <summary>Draws the triangles; points are pixels of the canvas, places those of the smoothed picture.</summary>
-    public void Draw(SKCanvas canvas, SKPoint[] points, SKPoint[] places, SKColorF tint, SKColorF light)
+    /// <summary>Fills triangles out of a smoothed picture, as far as they lie in an area; points are pixels of the canvas, places go from 0 to 1 across the picture.</summary>
+    public static SKImage? Paint(Dye room, SKRectI area, SKImage picture, SKPoint[] points, SKPoint[] places, SKColorF tint, SKColorF light)
     {
-        SKRectI area = SKRectI.Intersect(canvas.DeviceClipBounds, Bounds(points));
-        if (area.Width <= 0 || area.Height <= 0) return;
+        if (!picture.PeekPixels(pixels)) return null;
+        stride = pixels.RowBytes / sizeof(uint);
+        texels = (uint*)pixels.GetPixels() + (Rim * (stride + 1));
+        for (int i = 0; i < places.Length; i++) places[i] = new(places[i].X * (picture.Width - (2 * Rim)), places[i].Y * (picture.Height - (2 * Rim)));
         int size = area.Width * area.Height;
-        buffer = Dye.Room(size);
+        buffer = room.Room(size);
         new Span<uint>(buffer, size).Clear();
         for (int i = 0; i + 2 < points.Length; i += 3)
             Fill(area, (points[i], places[i]), (points[i + 1], places[i + 1]), (points[i + 2], places[i + 2]));
-        canvas.ResetMatrix();
-        canvas.DrawImage(Dye.Finish(area.Width, area.Height, tint, light), area.Left, area.Top, SKSamplingOptions.Default, SpriteDrawing.Faded(tint));
+        return room.Finish(area.Width, area.Height, tint, light);
     }
 
-    static SKRectI Bounds(SKPoint[] points)
+    /// <summary>The pixels that the triangles may touch.</summary>
+    public static SKRectI Bounds(SKPoint[] points)
     {
         float left = float.MaxValue, top = float.MaxValue, right = float.MinValue, bottom = float.MinValue;
         foreach (SKPoint point in points)
@@ -58,7 +55,7 @@ sealed unsafe class MeshPainter : IDisposable
         return SKRectI.Ceiling(new SKRect(left, top, right, bottom), outwards: true);
     }
 
-    void Fill(SKRectI area, (SKPoint At, SKPoint Place) a, (SKPoint At, SKPoint Place) b, (SKPoint At, SKPoint Place) c)
+    static void Fill(SKRectI area, (SKPoint At, SKPoint Place) a, (SKPoint At, SKPoint Place) b, (SKPoint At, SKPoint Place) c)
     {
         if (b.At.Y < a.At.Y) (a, b) = (b, a);
         if (c.At.Y < a.At.Y) (a, c) = (c, a);
@@ -84,7 +81,7 @@ sealed unsafe class MeshPainter : IDisposable
         }
     }
 
-    void Row(uint* target, int count, int u, int v, int stepU, int stepV)
+    static void Row(uint* target, int count, int u, int v, int stepU, int stepV)
     {
         uint* end = target + count, line = texels + ((v >> 16) * stride);
         // Whatever only sways and grows stays on one line of the picture.
@@ -97,6 +94,4 @@ sealed unsafe class MeshPainter : IDisposable
     static int Whole(float edge) => (int)MathF.Ceiling(edge - 0.5f);
     static int Fixed(float value) => (int)(value * 65536);
     static float Along(SKPoint from, SKPoint to, float y) => to.Y == from.Y ? from.X : from.X + ((to.X - from.X) * (y - from.Y) / (to.Y - from.Y));
-
-    public void Dispose() => fine.Dispose();
 }

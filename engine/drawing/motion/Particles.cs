@@ -12,10 +12,20 @@ public sealed class Particles : Graphic
         public float Age, Life, Size, Turn;
     }
 
+    /// <summary>Whoever flies slower need not move in every frame.</summary>
+    const float Fast = 300;
+
+    /// <summary>How much one may differ from the others, in speed, life and size.</summary>
+    const float Variety = 0.3f;
+
     static readonly Sprite glow = Glow();
+
+    const int Steps = 6;
 
     readonly List<Speck> specks = [];
     double due, shown;
+    float waited;
+    bool foreseen;
 
     /// <summary>What flies; none: a soft point of light.</summary>
     public Sprite? Sprite { get; set; }
@@ -56,7 +66,7 @@ public sealed class Particles : Graphic
 
     protected override void OnShown()
     {
-        (due, shown) = (0, 0);
+        (due, shown, foreseen) = (0, 0, false);
         for (int i = 0; i < Burst; i++) Send();
     }
 
@@ -67,17 +77,19 @@ public sealed class Particles : Graphic
         specks.Add(new()
         {
             Place = Node.Corner + (Node.Size * new Vector2(dice.Float(), dice.Float())),
-            Way = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * Speed * dice.Float(0.7f, 1.3f),
-            Life = Life * dice.Float(0.7f, 1.3f),
-            Size = dice.Float(0.7f, 1.3f),
+            Way = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * Speed * dice.Float(1 - Variety, 1 + Variety),
+            Life = Life * dice.Float(1 - Variety, 1 + Variety),
+            Size = dice.Float(1 - Variety, 1 + Variety),
             Turn = dice.Float(-1, 1),
         });
     }
 
     protected override void OnUpdate()
     {
-        float passed = (float)Clock.Delta;
-        if (passed <= 0) return;
+        waited += (float)Clock.Delta;
+        if (waited <= 0 || !(Clock.Beat || Speed > Fast)) return;
+        float passed = waited;
+        waited = 0;
         shown += passed;
         if (Lasting <= 0 || shown < Lasting)
             for (due += passed * Rate; due >= 1; due--) Send();
@@ -130,10 +142,19 @@ public sealed class Particles : Graphic
         }
     }
 
+    /// <summary>All colours it is going to take, at its largest.</summary>
+    internal override void Foresee()
+    {
+        if (foreseen) return;
+        foreseen = true;
+        float half = Math.Max(FirstSize, LastSize) * (1 + Variety) / 2;
+        for (int i = 0; i <= (LastColor == null ? 0 : Steps); i++)
+            (Sprite ?? glow).Dyed((SKColor)ColorAt(i / (float)Steps).WithAlpha(1)).Expect(Last.Place, new(-half, -half * Shape, half, half * Shape), moving: true);
+    }
+
     /// <summary>Turns in a few steps: each is a picture of its own.</summary>
     SKColorF ColorAt(float age)
     {
-        const int Steps = 6;
         if (LastColor is not { } last) return Color;
         age = MathF.Round(age * Steps) / Steps;
         return new(

@@ -9,9 +9,13 @@ sealed class GraphicOrder
 
     public List<(Graphic Graphic, Veil? Veil)> Graphics => order;
 
+    /// <summary>How many have just come into view.</summary>
+    public int Newcomers { get; private set; }
+
     /// <summary>Lists them anew when nodes came, went or changed places; where those were drawn, the picture no longer holds.</summary>
     public void Update(Damage damage)
     {
+        Newcomers = 0;
         if (version != Scene.Version) Reorder(damage);
         foreach (Veil veil in veils) veil.Update();
     }
@@ -35,7 +39,11 @@ sealed class GraphicOrder
             graphic.FormerRank = -1;
         }
         MarkMoved();
-        for (int i = 0; i < order.Count; i++) order[i].Graphic.FormerRank = i;
+        for (int i = 0; i < order.Count; i++)
+        {
+            if (order[i].Graphic.FormerRank < 0) Newcomers++;
+            order[i].Graphic.FormerRank = i;
+        }
     }
 
     /// <summary>Those who kept their places relative to each other stay as they are; the few who moved past them are drawn again.</summary>

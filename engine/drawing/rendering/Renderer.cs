@@ -8,27 +8,38 @@ public static class Renderer
 {
     static readonly GraphicOrder order = new();
     static readonly Damage damage = new();
+    static bool waiting;
 
     /// <summary>Draws everything.</summary>
     public static void Draw(SKCanvas canvas)
     {
         Compare();
-        foreach ((Graphic graphic, _) in order.Graphics) graphic.Last.Moving = false;
+        PictureStore.Fetch(wait: true);
+        foreach ((Graphic graphic, _) in order.Graphics) graphic.Last.Growing = false;
         Paint(canvas, Whole);
         // The next refresh is of another canvas.
         Redraw.All();
     }
 
-    /// <summary>Brings the canvas that holds the last picture up to date and tells which parts changed, in pixels; none when nothing did.</summary>
+    /// <summary>
+    /// Brings the canvas that holds the last picture up to date and tells which parts changed, in pixels; none when nothing did.
+    /// What has never been seen takes a moment to make: so long the last picture stays, and the game goes on.
+    /// </summary>
     public static IReadOnlyList<SKRectI> Refresh(SKCanvas canvas)
     {
-        damage.Clear();
+        if (!waiting) damage.Clear();
         if (!Redraw.Needed) return damage.Areas;
         bool whole = Redraw.Whole;
         // Whoever is marked from here on, by moving or by his own drawing, is drawn again in the next frame.
         Redraw.Done();
         Compare();
         if (whole) damage.Add(Whole);
+        waiting = !PictureStore.Fetch(wait: whole);
+        if (waiting)
+        {
+            Redraw.Mark();
+            return [];
+        }
         foreach (SKRectI area in damage.Areas) Paint(canvas, area);
         return damage.Areas;
     }
@@ -56,6 +67,9 @@ public static class Renderer
 
     // What changed
 
+    /// <summary>A whole page has come into view: so many words are better written beside the game.</summary>
+    internal static bool PageOpens => order.Newcomers > 40;
+
     /// <summary>Part of the picture that something opaque fills.</summary>
     static SKRectI covered;
 
@@ -80,20 +94,21 @@ public static class Renderer
             if (!now.Hidden)
             {
                 damage.Add(now.Area);
-                graphic.Foresee();
+                try { graphic.Foresee(); }
+                catch (Exception error) { graphic.Fail(error); }
             }
-            if (!now.Moving) continue;
+            if (!now.Growing) continue;
             // Once more when it has come to rest.
             graphic.Stale = true;
             Redraw.Mark();
         }
-        PictureStore.Fetch();
     }
 
     static SKRectI Covered(in Drawn cover, Veil? veil)
     {
         if (cover.Hidden || cover.Tint.Alpha < 1 || cover.Place.SkewX != 0 || veil is { Straight: false }) return SKRectI.Empty;
-        SKRect box = cover.Place.MapRect(cover.Rect);
+        // A hair's breadth is a rounding error.
+        SKRect box = SKRect.Inflate(cover.Place.MapRect(cover.Rect), 0.01f, 0.01f);
         return SKRectI.Intersect(cover.Area, new((int)MathF.Ceiling(box.Left), (int)MathF.Ceiling(box.Top), (int)MathF.Floor(box.Right), (int)MathF.Floor(box.Bottom)));
     }
 
@@ -115,8 +130,10 @@ public static class Renderer
             return default;
         }
         SKRectI area = SKRectI.Intersect(SKRectI.Ceiling(SKRect.Inflate(reach, 1, 1), outwards: true), veil == null ? screen : SKRectI.Intersect(screen, veil.Area));
-        return new(place, rect, tint, area, Moving: !before.Hidden && before.Place != place);
+        return new(place, rect, tint, area, Growing: !before.Hidden && !SameSize(before.Place, place));
     }
+
+    static bool SameSize(in SKMatrix a, in SKMatrix b) => (a.ScaleX, a.ScaleY, a.SkewX, a.SkewY) == (b.ScaleX, b.ScaleY, b.SkewX, b.SkewY);
 
     // Painting
 

@@ -130,8 +130,6 @@ public sealed class Text : Graphic, ISized
 
     // Drawing
 
-    static readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
-
     protected internal override bool TintsItself => true;
 
     protected internal override SKRect Reach(SKRect rect)
@@ -147,7 +145,7 @@ public sealed class Text : Graphic, ISized
         if (words == "") return;
         if (clip) canvas.ClipRect(rect);
         SKMatrix place = canvas.TotalMatrix;
-        if (place.SkewX != 0 || place.SkewY != 0 || place.ScaleX != place.ScaleY || place.ScaleX <= 0)
+        if (!Upright(place))
         {
             Write(canvas);
             return;
@@ -156,7 +154,7 @@ public sealed class Text : Graphic, ISized
         float scale = place.ScaleX;
         bool again = writtenAt == scale;
         // While it grows or shrinks, letters of about the right size will do.
-        if (Moving && !again && written != null && writtenAt >= scale * 0.9f && writtenAt <= scale * 1.25f)
+        if (Growing && !again && written != null && writtenAt >= scale * 0.8f && writtenAt <= scale * 1.25f)
         {
             canvas.Scale(1 / writtenAt);
             canvas.DrawImage(written, corner.X, corner.Y, new SKSamplingOptions(SKFilterMode.Linear));
@@ -165,7 +163,7 @@ public sealed class Text : Graphic, ISized
         if (!again) Forget();
         writtenAt = scale;
         // Letters look the same wherever the text stands, so that a text that only moves is written once.
-        if (again || Moving) written ??= Keep(scale, rect);
+        if (again || Growing) written ??= Keep(scale, rect);
         (place.TransX, place.TransY) = (MathF.Round(place.TransX), MathF.Round(place.TransY));
         if (written != null)
         {
@@ -180,15 +178,54 @@ public sealed class Text : Graphic, ISized
     /// <summary>The text as a picture, for the next times; none when it is much longer than the screen.</summary>
     SKImage? Keep(float scale, SKRect rect)
     {
+        SKRectI area = Area(scale, rect);
+        if (TooLarge(area)) return null;
+        corner = area.Location;
+        return Picture(Now, scale, area);
+    }
+
+    SKRectI Area(float scale, SKRect rect)
+    {
         SKRect reach = Reach(rect);
-        SKRectI area = SKRectI.Ceiling(new SKRect(reach.Left * scale, reach.Top * scale, reach.Right * scale, reach.Bottom * scale), outwards: true);
-        if ((long)area.Width * area.Height > Screen.Size.X * Screen.Size.Y) return null;
+        return SKRectI.Ceiling(new SKRect(reach.Left * scale, reach.Top * scale, reach.Right * scale, reach.Bottom * scale), outwards: true);
+    }
+
+    static bool TooLarge(SKRectI area) => (long)area.Width * area.Height > Screen.Size.X * Screen.Size.Y;
+
+    static SKImage Picture(Writing text, float scale, SKRectI area)
+    {
         using var surface = SKSurface.Create(new SKImageInfo(area.Width, area.Height));
         surface.Canvas.SetMatrix(SKMatrix.CreateScaleTranslation(scale, scale, -area.Left, -area.Top));
-        Write(surface.Canvas);
-        corner = area.Location;
+        text.On(surface.Canvas);
         return surface.Snapshot();
     }
+
+    /// <summary>A page full of new words is written on all processors.</summary>
+    internal override void Foresee()
+    {
+        if (Renderer.PageOpens && words != "" && written == null && Upright(Last.Place)) WriteAside(Last.Place.ScaleX, Area(Last.Place.ScaleX, Last.Rect));
+    }
+
+    void WriteAside(float scale, SKRectI area)
+    {
+        if (TooLarge(area)) return;
+        TextLayout writtenNow = Layout;
+        Writing text = Now;
+        writtenNow.Lent = true;
+        PictureStore.Want(this, () =>
+        {
+            SKImage picture = Picture(text, scale, area);
+            GC.KeepAlive(writtenNow);
+            return picture;
+        }, picture =>
+        {
+            if (layout == writtenNow && written == null && text == Now) (written, writtenAt, corner) = (picture, scale, area.Location);
+            else picture.Dispose();
+        });
+    }
+
+    // What was flattened and set upright again is off by a rounding error.
+    static bool Upright(in SKMatrix place) => place.SkewX == 0 && place.SkewY == 0 && place.ScaleX > 0 && MathF.Abs(place.ScaleX - place.ScaleY) <= place.ScaleX * 0.001f;
 
     void Forget()
     {
@@ -205,34 +242,41 @@ public sealed class Text : Graphic, ISized
 
     protected override void OnHidden() => Forget();
 
-    void Write(SKCanvas canvas)
+    void Write(SKCanvas canvas) => Now.On(canvas);
+
+    Writing Now => new(Layout.Parts, Top, Layout.FontSize, Color, shadow, shadowColor, outline, outlineColor, outlineMarked);
+
+    /// <summary>All that writing needs, so that it can go on beside the game.</summary>
+    readonly record struct Writing(
+        IReadOnlyList<TextLayout.Part> Parts, float Top, float Letter, SKColorF Color,
+        float Shadow, SKColorF ShadowColor, float Outline, SKColorF OutlineColor, bool OutlineMarked)
     {
-        float top = Top, letter = Layout.FontSize;
-        IReadOnlyList<TextLayout.Part> parts = Layout.Parts;
-        if (shadow > 0)
+        [ThreadStatic] static SKPaint? own;
+
+        public void On(SKCanvas canvas)
         {
-            paint.ColorF = Faded(shadowColor);
-            Parts(letter * shadow);
-        }
-        if (outline > 0)
-        {
-            paint.Style = SKPaintStyle.StrokeAndFill;
-            paint.StrokeWidth = letter * outline;
-            paint.ColorF = Faded(outlineColor);
-            Parts(0, outlineMarked);
-            paint.Style = SKPaintStyle.Fill;
-        }
-        foreach (TextLayout.Part part in parts)
-        {
-            paint.ColorF = part.Color is { } own ? Faded(own) : Color;
-            canvas.DrawText(part.Shape, 0, top, paint);
+            SKPaint paint = own ??= new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+            if (Shadow > 0)
+            {
+                paint.ColorF = Faded(ShadowColor);
+                foreach (TextLayout.Part part in Parts) canvas.DrawText(part.Shape, 0, Top + (Letter * Shadow), paint);
+            }
+            if (Outline > 0)
+            {
+                paint.Style = SKPaintStyle.StrokeAndFill;
+                paint.StrokeWidth = Letter * Outline;
+                paint.ColorF = Faded(OutlineColor);
+                foreach (TextLayout.Part part in Parts)
+                    if (part.Color != null || !OutlineMarked) canvas.DrawText(part.Shape, 0, Top, paint);
+                paint.Style = SKPaintStyle.Fill;
+            }
+            foreach (TextLayout.Part part in Parts)
+            {
+                paint.ColorF = part.Color is { } marked ? Faded(marked) : Color;
+                canvas.DrawText(part.Shape, 0, Top, paint);
+            }
         }
 
         SKColorF Faded(SKColorF color) => color.WithAlpha(color.Alpha * Color.Alpha);
-        void Parts(float down, bool onlyMarked = false)
-        {
-            foreach (TextLayout.Part part in parts)
-                if (part.Color != null || !onlyMarked) canvas.DrawText(part.Shape, 0, top + down, paint);
-        }
     }
 }

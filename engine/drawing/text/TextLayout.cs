@@ -206,8 +206,12 @@ sealed class TextLayout : IDisposable
         return line.End < letters.Count ? letters[line.End].Index : Text.Length;
     }
 
+    /// <summary>Somebody may still be writing with it: its shapes go when nobody holds it any more.</summary>
+    public bool Lent { get; set; }
+
     public void Dispose()
     {
+        if (Lent) return;
         foreach (Part part in parts) part.Shape.Dispose();
     }
 }

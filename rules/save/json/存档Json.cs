@@ -20,8 +20,23 @@ public static class 存档Json
     internal static readonly JsonSerializerOptions 紧凑格式 = new(读入格式) { Converters = { new 装备写法() } };
     static readonly JsonSerializerOptions 缩进格式 = new(紧凑格式) { WriteIndented = true };
 
-    /// <summary>头一回读写，运行时要现编上千个方法；拿一棵空树先走一遍，进游戏时就快了。</summary>
-    public static void 先走一遍() => 读入(写出(new 游戏数据()));
+    /// <summary>头一回读写，运行时要现编上千个方法；拿一棵小树先走一遍，进游戏时就快了。</summary>
+    public static void 先走一遍()
+    {
+        var 树 = new 游戏数据();
+        // 列表里有东西，才走得到
+        树.装备.装备背包.Add(new 装备实例(default, 等级: 1) { 附魔词缀 = new(default, 1, default) });
+        树.技能.已拥有.Add(new 存档技能类(1, 1, 1));
+        树.物品.已拥有.Add(new());
+        树.丹药.已使用.Add(new());
+        树.丹药.已炼制.Add(new());
+        树.锁妖塔.已拥有.Add(new());
+        树.异宝.已拥有.Add(new());
+        树.经脉.已拥有.Add(new());
+        树.灵兽.灵兽列表.Add(new() { 技能列表 = [1] });
+        树.大关卡最快通关时长[1] = 1;
+        读入(写出(树));
+    }
 
     /// <summary>UTF-8 文本。</summary>
     public static byte[] 写出(游戏数据 数据, bool 缩进 = false) => JsonSerializer.SerializeToUtf8Bytes(数据, 缩进 ? 缩进格式 : 紧凑格式);

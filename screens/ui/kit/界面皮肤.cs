@@ -116,8 +116,12 @@ static class 界面皮肤
         贴(名, 外扩, 甲, static _ => false, (布, 框, 甲, _) => 画法(布, 框, 甲));
 
     /// <summary>有四种样子的。</summary>
-    static void 贴(string 名, float 外扩, Func<SkinState, bool> 甲, Func<SkinState, bool> 乙, Action<SKCanvas, SKRect, bool, bool> 画法) =>
-        Skins.Add(名, (布, 框, 态) => 贴图.画(布, 框, 外扩, 名, 变体(甲(态), 乙(态)), (布, 框) => 画法(布, 框, 甲(态), 乙(态)), 指着(态)), 外扩);
+    static void 贴(string 名, float 外扩, Func<SkinState, bool> 甲, Func<SkinState, bool> 乙, Action<SKCanvas, SKRect, bool, bool> 画法)
+    {
+        Action<SKCanvas, SKRect>[] 各样 =
+            [(布, 框) => 画法(布, 框, false, false), (布, 框) => 画法(布, 框, false, true), (布, 框) => 画法(布, 框, true, false), (布, 框) => 画法(布, 框, true, true)];
+        Skins.Add(名, (布, 框, 态) => 贴图.画(布, 框, 外扩, 名, 变体(甲(态), 乙(态)), 各样[变体(甲(态), 乙(态))], 指着(态)), 外扩);
+    }
 
     static int 变体(bool 甲, bool 乙) => (甲 ? 2 : 0) + (乙 ? 1 : 0);
 }

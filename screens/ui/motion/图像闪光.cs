@@ -30,6 +30,7 @@ public sealed class 图像闪光 : Behaviour
     {
         if (_剩余 <= 0) return;
         _剩余 = Math.Max(0, _剩余 - (float)Clock.Delta);
+        if (!Clock.Beat && _剩余 > 0) return;
         float 亮 = _色.Alpha * _剩余 / _秒数;
         Node.Get<Image>()!.Light = 亮 > 底光.Alpha ? _色.WithAlpha(亮) : 底光;
     }

@@ -16,6 +16,6 @@ public sealed class UI内容等比适配 : KeepShape
     {
         base.Fit();
         大小 = Node.Size;
-        贴图.设像素比(Node.World.M11);
+        贴图.像素比 = Node.World.M11;
     }
 }

@@ -115,9 +115,19 @@ public class RendererTests
         protected override void Build(Mesh mesh) => throw new InvalidOperationException("shapeless");
     }
 
+    /// <summary>Its picture is made beside the game.</summary>
+    sealed class Unpainted : MeshGraphic
+    {
+        public Unpainted() => Texture = new("unpainted", new(8, 8), static (_, _) => throw new InvalidOperationException("no paint"));
+
+        protected override void Build(Mesh mesh) => mesh.AddQuad(
+            new(new(-9, -9), SKColors.White, new(0, 0)), new(new(-9, 9), SKColors.White, new(0, 1)), new(new(9, 9), SKColors.White, new(1, 1)), new(new(9, -9), SKColors.White, new(1, 0)));
+    }
+
     [Theory]
     [InlineData(typeof(Broken))]
     [InlineData(typeof(Shapeless))]
+    [InlineData(typeof(Unpainted))]
     public void A_graphic_that_fails_is_logged_once_and_the_others_are_drawn(Type kind)
     {
         Node root = EmptyScene.Start(100, 100);

@@ -7,7 +7,7 @@ namespace 青砚山;
 /// <summary>一场特效，是「预制体/特效」里的一个文件。演完自己消失。</summary>
 public sealed class 特效 : Behaviour
 {
-    const string 文件夹 = "预制体/特效/";
+    public const string 文件夹 = "预制体/特效/";
 
     /// <summary>所有特效的名字。</summary>
     public static IReadOnlyList<string> 全部 { get; } =

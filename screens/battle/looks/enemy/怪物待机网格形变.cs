@@ -28,6 +28,7 @@ public sealed class 怪物待机网格形变 : Behaviour, IMeshEffect
     {
         if (!Screen.Watched || 冻住) return;
         晃动((float)Clock.Delta);
+        if (!Clock.Beat) return;
         // 动得最多的右上角也没动半个像素，就不用重画
         Vector2 现在 = 移(Vector2.One, Node.Size) * MathF.Sqrt(Math.Abs(Node.World.GetDeterminant()));
         if (Vector2.Distance(现在, _画时) < 0.5f) return;

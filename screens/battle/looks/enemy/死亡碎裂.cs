@@ -28,6 +28,7 @@ public sealed class 死亡碎裂 : Behaviour, IMeshEffect
     protected override void OnUpdate()
     {
         _已过 += (float)Clock.Delta;
+        if (!Clock.Beat) return;
         图像.Color = 图像.Color.WithAlpha(1 - 缓(((_已过 / 敌人.死亡碎裂时长) - 0.45f) / 0.55f));
         图像.Repaint();
     }

@@ -15,13 +15,30 @@ static class 山水画法
     /// <summary>远景画到框外多远；再宽的窗口，最外面的暗色接着铺。</summary>
     public const float 远景外 = 6000;
 
-    static readonly Lazy<SKImage?> 山水 = new(() => 读("图标/界面/山水")), 远山 = new(() => 读("图标/界面/远景"));
+    const string 山水 = "图标/界面/山水", 远山 = "图标/界面/远景";
+
+    // 原画很大，画进部件就放手；窗口变了大小，再读一遍
+    static readonly WeakReference<SKImage?> 读过 = new(null);
+    static SKImage? 先读好的;
+
+    static readonly Lazy<SKImage?> 远山图 = new(static () => 读(远山));
 
     static SKImage? 读(string 路径) => Ink.Resources.Bytes(路径 + ".webp") is { } 码 ? SKImage.FromEncodedData(码)?.ToRasterImage(true) : null;
 
+    static SKImage? 读山水()
+    {
+        lock (读过)
+        {
+            if (!读过.TryGetTarget(out SKImage? 图)) 读过.SetTarget(图 = 读(山水));
+            return 图;
+        }
+    }
+
     /// <summary>头一幅画面就要用它，趁别的还没搭好先去读。</summary>
     [Ink.BeforeFirstScene]
-    static void 先读() => Task.Run(static () => 山水.Value);
+    static void 先读() => Task.Run(static () => 先读好的 = 读山水());
+
+    static Vector2 原大 => Ink.Resources.Sprite(山水)?.Size ?? Vector2.One;
 
     /// <summary>青、靛、紫、秋、翠：山影里红、绿、蓝各添减多少。亮处不动，月亮还是那个月亮。</summary>
     static readonly SKColorFilter?[] 各时令 = [null, 调(-6, -22, 16), 调(22, -22, 12), 调(40, -4, -30), 调(-10, 10, -22)];
@@ -51,27 +68,28 @@ static class 山水画法
     /// <summary>铺满框，多出来的裁掉。</summary>
     static void 铺满(SKCanvas 画布, SKRect 框, SKColorFilter? 染)
     {
-        if (山水.Value is not { } 图) return;
+        if (读山水() is not { } 图) return;
+        var 大小 = new Vector2(图.Width, 图.Height);
         using var 笔 = new SKPaint { ColorFilter = 染 };
         画布.ClipRect(框);
-        画布.DrawImage(图, 摆在(框, 图, Math.Max(框.Width / 图.Width, 框.Height / 图.Height)), new SKSamplingOptions(SKFilterMode.Linear), 笔);
+        画布.DrawImage(图, 摆在(框, 大小, Math.Max(框.Width / 大小.X, 框.Height / 大小.Y)), new SKSamplingOptions(SKFilterMode.Linear), 笔);
+        先读好的 = null;
     }
 
     /// <summary>铺满这么大的框时，月亮的中心离左下角多远。</summary>
     public static Vector2 月心(Vector2 框)
     {
-        if (山水.Value is not { } 图) return 框 / 2;
-        SKRect 处 = 摆在(SKRect.Create(框.X, 框.Y), 图, Math.Max(框.X / 图.Width, 框.Y / 图.Height));
+        SKRect 处 = 摆在(SKRect.Create(框.X, 框.Y), 原大, Math.Max(框.X / 原大.X, 框.Y / 原大.Y));
         return new(处.MidX, 框.Y - 处.Top - (处.Height * 月亮高低));
     }
 
     /// <summary>框外接着的山。框里由「山水」盖着，只垫在它的边下面。</summary>
     public static void 远景(SKCanvas 画布, SKRect 框)
     {
-        if (远山.Value is not { } 图 || 山水.Value is not { } 中间) return;
+        if (远山图.Value is not { } 图) return;
         // 和中间那张同一个高矮，山脊才接得上
-        float 比例 = Math.Max(框.Width / 中间.Width, 框.Height / 中间.Height) * 中间.Height / 图.Height;
-        SKRect 处 = 摆在(框, 图, 比例);
+        float 比例 = Math.Max(框.Width / 原大.X, 框.Height / 原大.Y) * 原大.Y / 图.Height;
+        SKRect 处 = 摆在(框, new(图.Width, 图.Height), 比例);
         using SKShader 铺 = 图.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScaleTranslation(比例, 比例, 处.Left, 处.Top));
         using var 笔 = new SKPaint { Shader = 铺, IsDither = true, ColorFilter = 各时令[时令] };
         画布.ClipRect(SKRect.Inflate(框, -4, -4), SKClipOperation.Difference);
@@ -89,6 +107,6 @@ static class 山水画法
             画布.DrawRect(x + (向 * 离) - (粗 / 2), 框.Top, 粗, 框.Height, 笔);
     }
 
-    static SKRect 摆在(SKRect 框, SKImage 图, float 比例) =>
-        SKRect.Create(框.MidX - 图.Width * 比例 / 2, 框.Top - (图.Height * 比例 - 框.Height) * 裁在上边, 图.Width * 比例, 图.Height * 比例);
+    static SKRect 摆在(SKRect 框, Vector2 图, float 比例) =>
+        SKRect.Create(框.MidX - 图.X * 比例 / 2, 框.Top - (图.Y * 比例 - 框.Height) * 裁在上边, 图.X * 比例, 图.Y * 比例);
 }
