@@ -8,7 +8,7 @@ namespace Ink;
 /// </summary>
 public sealed class FitRoom : Fitter
 {
-    float wanted, placed = float.NaN, grown = 1;
+    float wanted, placed = float.NaN, sunk;
 
     /// <summary>Width and height the content is made for; without it the node's own, which may follow from its content.</summary>
     public Vector2? Size { get; set; }
@@ -19,13 +19,13 @@ public sealed class FitRoom : Fitter
     /// <summary>Kept free along the parent's edges, for what sticks out.</summary>
     public Margins Around { get; set; }
 
-    /// <summary>The share of its scale that it has reached, while it opens.</summary>
-    public float Grown
+    /// <summary>How far below its place it lies, while it opens.</summary>
+    public float Sunk
     {
-        get => grown;
+        get => sunk;
         set
         {
-            if (Take(ref grown, value)) Layout.Fit(this);
+            if (Take(ref sunk, value)) Layout.Fit(this);
         }
     }
 
@@ -36,14 +36,14 @@ public sealed class FitRoom : Fitter
         Vector2 parent = Node.ParentSize, room = parent - new Vector2(Around.Across, Around.Down), made = Size ?? Node.Size;
         if (!(room.X > 0 && room.Y > 0 && made.X > 0 && made.Y > 0)) return;
         float scale = Math.Min(1, Scale(room, made, Least));
-        Node.Scale = new(scale * grown);
+        Node.Scale = new(scale);
         if (Size != null) Node.Size = Lower(room / scale, made, Least);
 
         // Where it lies in the full height may lie outside of this one; there it returns when there is room again.
         if (Node.Position.Y != placed) wanted = Node.Position.Y;
         float height = Node.Size.Y * scale, held = parent.Y * Node.AnchorMin.Y, pivot = Node.Pivot.Y;
         float lowest = Around.Bottom - held + (pivot * height), highest = parent.Y - Around.Top - held - ((1 - pivot) * height);
-        Node.Position = Node.Position with { Y = placed = Math.Max(lowest, Math.Min(highest, wanted)) };
+        Node.Position = Node.Position with { Y = placed = Math.Max(lowest, Math.Min(highest, wanted)) - sunk };
     }
 
     /// <summary>How large the content can be drawn in the room when it becomes as low as it can.</summary>

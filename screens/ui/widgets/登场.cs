@@ -2,14 +2,14 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>打开时边显出来边长到原样，末了略略过头再收住。</summary>
+/// <summary>打开时边显出来边到位，末了略略过头再收住：面板从低处升起，小件从小长到原样。</summary>
 public sealed class 登场 : Behaviour
 {
-    const float 秒数 = 0.2f, 过头 = 3, 最长一帧 = 1 / 30f;
+    const float 秒数 = 0.2f, 过头 = 3, 最长一帧 = 1 / 30f, 起初多低 = 60;
 
     float 已过;
 
-    /// <summary>长大的一块。</summary>
+    /// <summary>动的一块。</summary>
     public Node? 内容 { get; set; }
 
     public float 起初大小 { get; set; } = 0.9f;
@@ -33,10 +33,10 @@ public sealed class 登场 : Behaviour
 
     void 照(float 程)
     {
-        float 余 = 1 - 程, 大小 = 1 - ((1 - 起初大小) * 余 * 余 * (1 - (过头 * 程)));
+        float 余 = 1 - 程, 还差 = 余 * 余 * (1 - (过头 * 程));
         Node.GetOrAdd<CanvasGroup>().Alpha = Math.Min(1, 程 / 0.4f);
-        // 要放得下的面板自己管着大小
-        if (内容?.Get<FitRoom>() is { } 面板) 面板.Grown = 大小;
-        else 内容?.Scale = new(大小);
+        // 大的只挪不缩：挪动的照原样贴，变大的每帧都要重画
+        if (内容?.Get<FitRoom>() is { } 面板) 面板.Sunk = 起初多低 * 还差;
+        else 内容?.Scale = new(1 - ((1 - 起初大小) * 还差));
     }
 }
