@@ -25,6 +25,7 @@ public static partial class 太虚古妖管理器
     /// <summary>当天头一回打穿的每一管都可能掉一个魔盒。返回掉了几个，已经收进存档。</summary>
     public static int 结算首次阶段魔盒掉落(int 击败阶段数)
     {
+        检查每日重置();
         if (记录.魔盒已判定最高阶段 >= 击败阶段数) return 0;
         int 个数 = 0;
         for (int 阶段 = 记录.魔盒已判定最高阶段; 阶段 < 击败阶段数; 阶段++)

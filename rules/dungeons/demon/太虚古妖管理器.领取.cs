@@ -27,7 +27,7 @@ public static partial class 太虚古妖管理器
 
     static List<奖励数据> 领取(List<奖励数据> 所得, Action 记下, string 失败提示)
     {
-        bool 已领取 = 所得.Count > 0 && 存档系统.实例!.执行立即保存事务(() =>
+        bool 已领取 = 所得.Count > 0 && 存档系统.时间作数() && 存档系统.实例!.执行立即保存事务(() =>
         {
             奖励发放.发放(所得);
             记下();

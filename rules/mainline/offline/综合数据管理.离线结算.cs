@@ -19,7 +19,7 @@ public partial class 综合数据管理
     /// <summary>每天有几次，马上得到这么久的收益；攒着的不动。</summary>
     public void 结算指定时长离线收益(long 离线秒数, Action<bool>? 完成回调 = null)
     {
-        if (离线秒数 > 0 && 剩余快速挂机次数 > 0) 开始结算(离线秒数, 完成回调);
+        if (离线秒数 > 0 && 剩余快速挂机次数 > 0 && 存档系统.时间作数()) 开始结算(离线秒数, 完成回调);
         else 完成回调?.Invoke(false);
     }
 

@@ -32,6 +32,7 @@ public static class 广告服务入口
     /// <param name="还能领">看的时候也许过了零点、换了存档。</param>
     public static void 看一段(Func<bool> 还能领, Action 发放, string 失败提示, Action 领到了)
     {
+        if (!存档系统.时间作数()) return;
         if (正在播放) 告诉玩家.文本提示("广告正在加载，请稍候");
         else if (广告奖励系统.免看广告) 协程运行器.运行协程(领取(计入实际观看次数: false));
         else

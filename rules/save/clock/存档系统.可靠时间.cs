@@ -6,6 +6,9 @@ namespace 青砚山;
 /// <summary>可靠的现在：启动时问到的网络时间，加上此后真实流逝的秒数。改设备时钟不影响它。</summary>
 public partial class 存档系统
 {
+    public const string 正在校对时间 = "正在校对时间，请稍候再试";
+    const string 日期格式 = "yyyy-MM-dd";
+
     static readonly TimeSpan 北京时差 = TimeSpan.FromHours(8);
 
     static long _服务器启动时间戳;
@@ -18,16 +21,25 @@ public partial class 存档系统
 
     public static bool 服务器时间可用 => 时间源已确定 && _使用服务器时间;
 
+    /// <summary>按时间给的、每天限次的，动手之前先问这一句：时间还没有问到，就请玩家稍等。</summary>
+    public static bool 时间作数()
+    {
+        if (!时间源已确定) 告诉玩家.文本提示(正在校对时间);
+        return 时间源已确定;
+    }
+
     /// <summary>Unix 秒。没有网络时间就用设备时钟。</summary>
     public static long 获取当前可靠时间戳() => _使用服务器时间
         ? _服务器启动时间戳 + (long)Math.Floor(Clock.RealNow - _启动时本地时间)
         : DateTimeOffset.UtcNow.ToUnixTimeSeconds();
 
+    /// <summary>时间问到之前，还是存档里的那一天：设备时钟也许不准。</summary>
     public static DateOnly 获取北京日期() =>
-        DateOnly.FromDateTime(DateTimeOffset.FromUnixTimeSeconds(获取当前可靠时间戳()).ToOffset(北京时差).DateTime);
+        !时间源已确定 && DateOnly.TryParseExact(实例?.数据?.通用.上次每日重置日期, 日期格式, out DateOnly 那天) ? 那天
+        : DateOnly.FromDateTime(DateTimeOffset.FromUnixTimeSeconds(获取当前可靠时间戳()).ToOffset(北京时差).DateTime);
 
     /// <summary>每日重置和每日次数所用的日期，yyyy-MM-dd。</summary>
-    public static string 获取北京时间日期() => 获取北京日期().ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+    public static string 获取北京时间日期() => 获取北京日期().ToString(日期格式, CultureInfo.InvariantCulture);
 
     void 启动时间已返回(long 毫秒)
     {

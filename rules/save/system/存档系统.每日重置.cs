@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>北京时间的日期一变，各项每日次数重新开始。日期倒退也算变，改错过的时钟因此能恢复。</summary>
 public partial class 存档系统
 {
-    const double 每日重置检查间隔 = 60;
+    const double 每日重置检查间隔 = 1, 重置失败后再试 = 60;
 
     public static event Action? 登录天数已增加;
 
@@ -41,8 +41,12 @@ public partial class 存档系统
         var 今天 = 获取北京时间日期();
         if (通用.上次每日重置日期 == 今天) return;
         var 首次 = string.IsNullOrEmpty(通用.上次每日重置日期);
-        if (!执行立即保存事务(() => 重置每日数据(数据, 今天, 首次), "每日重置保存失败，重置已撤销") || 首次) return;
-
+        if (!执行立即保存事务(() => 重置每日数据(数据, 今天, 首次), "每日重置保存失败，重置已撤销"))
+        {
+            _下次每日重置检查时间 = Clock.RealNow + 重置失败后再试;
+            return;
+        }
+        if (首次) return;
         Log.Info("📅 累计登录天数: {0}", 数据.成就.累计登录天数);
         登录天数已增加?.Invoke();
     }

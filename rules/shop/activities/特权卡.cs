@@ -22,7 +22,7 @@ public abstract class 特权卡(string 名称, long 价格, params IReadOnlyList
 
     public bool 购买()
     {
-        if (拥有 || !快捷_货币.够妖晶(价格)) return false;
+        if (拥有 || !存档系统.时间作数() || !快捷_货币.够妖晶(价格)) return false;
         return 存档系统.实例!.执行立即保存事务(() =>
         {
             快捷_货币.扣妖晶(价格);
@@ -31,7 +31,7 @@ public abstract class 特权卡(string 名称, long 价格, params IReadOnlyList
         }, $"{名称}购买保存失败，购买已撤销");
     }
 
-    public bool 领取() => 可领取 && 存档系统.实例!.执行立即保存事务(() =>
+    public bool 领取() => 可领取 && 存档系统.时间作数() && 存档系统.实例!.执行立即保存事务(() =>
     {
         奖励发放.发放(每日奖励);
         上次领取日期 = 存档系统.获取北京时间日期();

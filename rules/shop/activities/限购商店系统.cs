@@ -53,6 +53,7 @@ public static class 限购商店系统
     public static bool 购买(bool 每日, int 第几)
     {
         限购商品 商品 = 获取商品(每日, 第几);
+        if (每日 && !存档系统.时间作数()) return false;
         if (获取已购次数(每日, 第几) >= 商品.限购次数)
         {
             告诉玩家.文本提示("该商品已达到限购上限");

@@ -25,6 +25,7 @@ public static partial class 商店系统
     /// <param name="看到的">换过货，这一格已经不是它，就不卖。</param>
     public static 奖励数据? 购买妖市商品(int 第几格, 商店商品实例 看到的)
     {
+        if (!存档系统.时间作数()) return null;
         if (获取妖市商品().ElementAtOrDefault(第几格) != 看到的) return 不卖("商品状态已变化或余额不足");
         return 成交(看到的, 1, "购买失败，货币、奖励和商品状态未发生变化", () =>
         {
@@ -36,6 +37,7 @@ public static partial class 商店系统
 
     public static bool 刷新妖市商品()
     {
+        if (!存档系统.时间作数()) return false;
         int 价钱 = 获取妖市刷新价格();
         if (价钱 > 0 && !快捷_货币.扣妖晶(价钱))
         {

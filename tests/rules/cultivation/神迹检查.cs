@@ -6,7 +6,11 @@ public sealed class 神迹检查 : IDisposable
 {
     readonly 存档环境 环境 = new();
 
-    public 神迹检查() => 环境.启动();
+    public 神迹检查()
+    {
+        环境.启动();
+        环境.经过(1); // 问到时间
+    }
 
     public void Dispose() => 环境.Dispose();
 

@@ -1,3 +1,6 @@
+using System.Buffers;
+using System.IO.Pipelines;
+using System.Text;
 using Ink;
 
 namespace 青砚山.检查;
@@ -65,6 +68,48 @@ public sealed class 可靠时间检查 : IDisposable
         Assert.Equal(("2026-03-02", 2, 0, false, 0),
             (树.通用.上次每日重置日期, 树.成就.累计登录天数, 树.通用.今日离线收益广告次数, 树.通用.VIP每日奖励已领取, 树.限购商店.每日购买次数[0]));
         Assert.True(树.验证登录奖励完整性());
+    }
+
+    [Fact]
+    public void 时间问到之前_限次的不能用_神迹不升级也不开始()
+    {
+        HttpReply 答 = new(200, $$"""{"data":"{{毫秒}}"}""");
+        环境.网络.On(程序设置.美团时间, _ => 答);
+        环境.启动();
+        环境.经过(1);
+        快捷_货币.妖晶 = 快捷_货币.神迹能量 = 100_000;
+        快捷_物品.添加物品(物品编号.神迹加速卷, 1);
+        快捷_存档.存档.神迹.升级完成时间戳 = 毫秒 / 1000 + 40 * 3600;
+        存档系统.实例!.强制保存();
+
+        // 过了一天再打开：服务器迟迟不答，设备时钟又走快了许多。
+        var 管道 = new Pipe(new(readerScheduler: PipeScheduler.Inline, writerScheduler: PipeScheduler.Inline));
+        答 = new() { Body = 管道.Reader.AsStream() };
+        环境.启动();
+        环境.经过(3);
+        神迹数据 神迹 = 快捷_存档.存档.神迹;
+        Assert.Equal("2026-03-01", 存档系统.获取北京时间日期());
+        Assert.Equal((false, false), (神迹.尝试完成升级(), 神迹.使用加速卷()));
+        Assert.Equal((1, 1), (神迹.等级, 快捷_物品.获取物品数量(物品编号.神迹加速卷)));
+        Assert.False(试炼之地副本系统.可挑战(试炼之地副本类型.龙宫秘地, 1, out _));
+        Assert.Equal(0, 每样用到底());
+        Assert.Equal([存档系统.正在校对时间], 环境.提示.Distinct());
+
+        管道.Writer.Write(Encoding.UTF8.GetBytes($$"""{"data":"{{毫秒 + 86400_000}}"}"""));
+        管道.Writer.Complete();
+        for (int 帧 = 0; !存档系统.时间源已确定 && 帧 < 1000; 帧++)
+        {
+            Thread.Sleep(1);
+            环境.经过(0.1);
+        }
+        Assert.Equal("2026-03-02", 存档系统.获取北京时间日期());
+        Assert.Equal(5 + 3, 每样用到底());
+        Assert.Equal(0, 每样用到底());
+
+        static int 每样用到底() => Enumerable.Range(0, 9).Count(_ => 限购商店系统.购买(每日: true, 0))
+            + Enumerable.Range(0, 9).Count(_ => 活动签到系统.领取普通签到奖励())
+            + Enumerable.Range(0, 9).Count(_ => VIP.尝试领取每日VIP奖励())
+            + Enumerable.Range(0, 9).Count(_ => 特权卡.各卡[0].购买());
     }
 
     [Fact]
