@@ -28,8 +28,13 @@ public static partial class 本机服务器
 
     static HttpReply 读云存档(本机账号 账号)
     {
-        if (账号.已用次数 >= 每天次数) return 拒绝(429, "RATE_LIMITED");
-        if (账号.云存档 != null) 账号.已用次数++;
+        // 同一份当天再读不另算：也许上次的答复丢了，或者没有换成。
+        if (账号.云存档 != null && 账号.今天读过的版本 != 账号.云存档版本)
+        {
+            if (账号.已用次数 >= 每天次数) return 拒绝(429, "RATE_LIMITED");
+            账号.已用次数++;
+            账号.今天读过的版本 = 账号.云存档版本;
+        }
         JsonObject 情形 = 云存档情形(账号);
         情形["save_data"] = 账号.云存档?.DeepClone();
         return 答(情形);

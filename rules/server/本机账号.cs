@@ -18,6 +18,7 @@ sealed class 本机账号
     public string? 最后写入编号 { get; set; }
     public DateOnly 次数日期 { get; set; }
     public int 已用次数 { get; set; }
+    public int 今天读过的版本 { get; set; }
 
     public List<本机发放> 各次发放 { get; set; } = [];
     public bool 永久免广告 { get; set; }
@@ -28,6 +29,6 @@ sealed class 本机账号
     /// <summary>换了一天，次数重新数起。</summary>
     public void 走到(DateOnly 今天)
     {
-        if (次数日期 != 今天) (次数日期, 已用次数) = (今天, 0);
+        if (次数日期 != 今天) (次数日期, 已用次数, 今天读过的版本) = (今天, 0, 0);
     }
 }

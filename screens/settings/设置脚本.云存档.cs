@@ -18,7 +18,7 @@ public sealed partial class 设置脚本
     {
         if (程序设置.游戏服务器 == 本机服务器.地址) 云存档标题.Value = "云存档（存在这台电脑上）";
         读取存档按钮.Clicked = () => UI管理器.显示确认弹窗("读取云存档会用云端数据覆盖本地当前进度，并消耗 1 次机会。确定继续？",
-            () => 操作云存档("正在读取云存档...", 读取云存档协程(存档系统.实例?.导出云存档Json())), 标题: "读取存档");
+            () => 操作云存档("正在读取云存档...", 读取云存档协程()), 标题: "读取存档");
         写入存档按钮.Clicked = () => UI管理器.显示确认弹窗("写入云存档会用本机存档覆盖云端存档，并消耗 1 次机会。确定继续？",
             () => 操作云存档("正在写入云存档...", 写入云存档协程()));
         操作云存档("正在获取云存档状态...", 刷新云存档状态协程());
@@ -48,18 +48,29 @@ public sealed partial class 设置脚本
         云存档提示文本.Value = 错误 ?? "读取会覆盖本地进度，写入会覆盖云端存档";
     });
 
-    IEnumerator<Wait> 读取云存档协程(string? 原先) => 云存档Api客户端.读取存档((响应, 错误) => 云存档提示文本.Value = 错误 ?? 导入(响应, 原先));
+    /// <summary>正在结算的自己会完，等它一等：问过服务器才发现换不了，就白费了一次机会。</summary>
+    static Wait 等结算完() => Wait.Until(static () => 存档系统.实例 is not { 可以换入: false });
 
-    string 导入(云存档响应? 响应, string? 原先)
+    /// <summary>战斗照打，玩家已经答应用云端的换掉本机的。</summary>
+    IEnumerator<Wait> 读取云存档协程()
+    {
+        yield return 等结算完();
+        云存档响应? 响应 = null;
+        string? 错误 = null;
+        yield return Wait.For(云存档Api客户端.读取存档((答, 原因) => (响应, 错误) = (答, 原因)));
+        yield return 等结算完();
+        云存档提示文本.Value = 错误 ?? 导入(响应);
+    }
+
+    string 导入(云存档响应? 响应)
     {
         if (响应 is not { exists: true, save_data: { } 内容 })
         {
             更新云存档状态显示(响应);
             return "云端暂无存档";
         }
-        if (存档系统.实例 is not { } 存档 || 存档.导出云存档Json() != 原先) return "读取期间本地进度已变化，已取消覆盖，请重新读取";
         更新云存档状态显示(响应);
-        if (!存档.导入云存档Json(内容.ToJsonString())) return "读取失败：存档数据无法导入";
+        if (存档系统.实例?.导入云存档Json(内容.ToJsonString()) != true) return "读取失败：存档数据无法导入";
         云存档Api客户端.确认已导入版本(响应.server_revision);
         初始化UI组件值();
         UI管理器.文本提示("云存档读取成功");
@@ -68,6 +79,7 @@ public sealed partial class 设置脚本
 
     IEnumerator<Wait> 写入云存档协程()
     {
+        yield return 等结算完();
         if (存档系统.实例 is not { } 存档 || !存档.强制保存并确认() || 存档.导出云存档Json() is not { } 内容)
         {
             云存档提示文本.Value = "本地存档保存失败，已取消写入云端";

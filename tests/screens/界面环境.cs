@@ -14,7 +14,7 @@ sealed class 界面环境 : IDisposable
         Dice.Rules = new(种子);
         Screen.Size = new(720, 1560);
         游戏 = new(typeof(场景).Assembly, 场景.直接进入);
-        经过(0.2);
+        经过(0.5);
     }
 
     public Windowless 游戏 { get; }

@@ -7,6 +7,8 @@ public static partial class 云存档Api客户端
 {
     const string 账号已变化 = "登录账号已变化，本次云存档登录已取消";
 
+    static readonly 服务器说法 登录说法 = new("云存档登录");
+
     static Routine? 登录中;
     static string? 登录错误;
 
@@ -37,7 +39,8 @@ public static partial class 云存档Api客户端
         登录错误 = 账号已变化;
         string? unionId = Tap账户临时数据.unionId, 指纹 = 账号存档上下文.账号指纹;
         Tap访问令牌 访问 = Tap账户临时数据.accessToken!;
-        using HttpRequest 请求 = 服务器请求.Post("/api/auth/tap", new
+        服务器答复<云存档登录响应> 答 = null!;
+        yield return Wait.For(服务器请求.登录<云存档登录响应>("/api/auth/tap", new
         {
             union_id = unionId,
             open_id = Tap账户临时数据.openId,
@@ -46,21 +49,11 @@ public static partial class 云存档Api客户端
             访问.kid,
             mac_key = 访问.macKey,
             mac_algorithm = 访问.macAlgorithm,
-        }, 会话: null);
-        yield return Wait.Until(() => 请求.Done);
+        }, 令牌: null, 登录说法, 这个 => 答 = 这个));
 
         if (Tap账户临时数据.unionId != unionId || 账号存档上下文.账号指纹 != 指纹) yield break;
-        if (!请求.Succeeded) 登录错误 = 生成错误文本(请求);
-        else if (请求.读答复<云存档登录响应>(out string? 原因) is { session_token: { Length: > 0 } 令牌, player_id: > 0 and var 玩家ID })
-        {
-            会话 = new(令牌, 玩家ID, unionId!, 指纹);
-            登录错误 = null;
-        }
-        else
-        {
-            登录错误 = 原因 == null ? "服务器未返回有效登录信息" : "登录响应解析失败：" + 原因;
-            Log.Error("[云存档API] {0}", 登录错误);
-        }
+        if (答.内容 is { session_token: { Length: > 0 } 令牌, player_id: > 0 and var 玩家ID }) (会话, 登录错误) = (new(令牌, 玩家ID, unionId!, 指纹), null);
+        else 登录错误 = 答.错误 ?? "服务器未返回有效登录信息";
     }
 
     /// <summary>请服务器忘掉这个会话；没有登录就没有事做。</summary>
@@ -70,9 +63,7 @@ public static partial class 云存档Api客户端
         if (会话 is { } 原来的)
         {
             会话 = null;
-            using HttpRequest 请求 = 服务器请求.Post("/api/v1/auth/logout", "", 原来的, 超时秒数: 10);
-            yield return Wait.Until(() => 请求.Done);
-            if (!请求.Succeeded) 错误 = 生成错误文本(请求);
+            yield return Wait.For(服务器请求.登录<object>("/api/v1/auth/logout", "", 原来的.SessionToken, 登录说法, 答 => 错误 = 答.错误));
         }
         回调(错误);
     }
@@ -81,23 +72,5 @@ public static partial class 云存档Api客户端
     public static void 清除失效会话(服务器会话? 失效的)
     {
         if (会话 == 失效的) 会话 = null;
-    }
-
-    /// <summary>记下失败的请求，给出要告诉玩家的话。</summary>
-    static string 生成错误文本(HttpRequest 请求)
-    {
-        string 正文 = 请求.说的话();
-        Log.Warning("[云存档API] {0} 失败 code={1}, result={2}, error={3}, body={4}", new Uri(请求.Address).AbsolutePath, 请求.Status, 请求.Outcome, 请求.Error, 正文);
-        return 请求.Status switch
-        {
-            < 400 => "网络连接失败，请检查网络后重试",
-            401 => "登录已失效，请重新登录",
-            409 => "云端存档版本已变化，正在按本机存档覆盖",
-            413 => "存档过大，无法上传",
-            422 => "存档格式错误，无法上传",
-            429 => "操作太频繁或今日次数已用完",
-            _ when 正文 != "" => 正文,
-            _ => $"请求失败：{请求.Status}",
-        };
     }
 }

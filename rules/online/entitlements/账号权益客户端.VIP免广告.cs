@@ -53,13 +53,12 @@ public static partial class 账号权益客户端
         if (错误 != null) Log.Warning("[VIP免广告] 暂无法领取：{0}", 错误);
         if (云存档Api客户端.会话 is not { 有效: true } 会话 || 尝试获取或创建待确认VIP领取请求() is not { } 正文) yield break;
 
-        HttpRequest 答复 = null!;
-        yield return Wait.For(服务器请求.送到(() => 服务器请求.Post("/api/v1/account/vip-ad-free/claim", 正文, 会话), 答 => 答复 = 答));
-        if (!会话.有效 || 答复.Bytes.Length == 0) yield break;
-        if (答复.Status == 401) 云存档Api客户端.清除失效会话(会话);
+        服务器答复<VIP免广告领取响应> 答 = null!;
+        yield return Wait.For(服务器请求.交<VIP免广告领取响应>("/api/v1/account/vip-ad-free/claim", 正文, 会话, 说法, 这个 => 答 = 这个, 能再送: true));
+        // 一个字也没有答，就下回再问。
+        if (答.状态 == 0) yield break;
 
-        var 响应 = 答复.读答复<VIP免广告领取响应>(out _);
-        if (答复.Status != 200 || 响应 is not { 已领到: true }) 记录VIP领取失败(答复.Status, 响应);
+        if (答.内容 is not { 已领到: true }) 记录VIP领取失败(答.状态, 答.内容 ?? 答.读拒绝<VIP免广告领取响应>());
         else if (记下领取("VIP永久免广告状态保存失败", 已解锁: true))
         {
             yield return Wait.For(同步());

@@ -5,6 +5,8 @@ namespace 青砚山;
 /// <summary>永久免广告：服务器给的记一份在存档里；自己升满 VIP 得来的，也要服务器点头。</summary>
 public static partial class 账号权益客户端
 {
+    static readonly 服务器说法 说法 = new("权益同步") { 一概 = "权益同步失败，请稍后重试", 读不懂 = "权益响应格式错误" };
+
     static Routine? 同步中;
 
     /// <summary>上次同步哪里不对；都对就是空。</summary>
@@ -34,23 +36,8 @@ public static partial class 账号权益客户端
         yield return Wait.For(云存档Api客户端.确保登录(错误 => 同步错误 = 错误));
         if (同步错误 != null || 云存档Api客户端.会话 is not { } 会话) yield break;
 
-        同步错误 = "权益同步失败，请稍后重试";
-        using HttpRequest 请求 = 服务器请求.Get("/api/v1/account/entitlements", 会话);
-        yield return Wait.Until(() => 请求.Done);
-        if (!会话.有效) 同步错误 = "登录账号已变化，本次权益同步已取消";
-        else if (请求.Status != 200)
-        {
-            Log.Warning("[账号权益] 查询失败 result={0} http={1} error={2}", 请求.Outcome, 请求.Status, 请求.Error);
-            if (请求.Status != 401) yield break;
-            云存档Api客户端.清除失效会话(会话);
-            同步错误 = "登录已失效，请重新登录";
-        }
-        else if (请求.读答复<账号权益响应>(out string? 原因) is not { ok: true, entitlements.ad_free.enabled: { } 启用 })
-        {
-            Log.Warning("[账号权益] 响应解析失败: {0}", 原因 ?? "缺少有效的 entitlements.ad_free.enabled 布尔字段");
-            同步错误 = "权益响应格式错误";
-        }
-        else 同步错误 = 记下(启用) ? null : "权益同步保存失败";
+        yield return Wait.For(服务器请求.问<账号权益响应>("/api/v1/account/entitlements", 会话, 说法, static 答 => 同步错误 =
+            答.错误 ?? (答.内容 is not { ok: true, entitlements.ad_free.enabled: { } 启用 } ? 说法.读不懂 : 记下(启用) ? null : "权益同步保存失败")));
     }
 
     static bool 记下(bool 启用)

@@ -6,7 +6,7 @@ namespace 青砚山;
 /// <summary>礼包码：在自家服务器上兑换，把给账号的奖励领进存档，领到了告诉服务器。</summary>
 public static partial class 自建CDK客户端
 {
-    const double 超时秒数 = 15;
+    static readonly 服务器说法 说法 = new("兑换请求") { 超时秒数 = 15, 一概 = "兑换服务暂时不可用", 读不懂 = "兑换服务响应异常" };
 
     static Routine? 同步运行中;
 
@@ -52,9 +52,9 @@ public static partial class 自建CDK客户端
         }
 
         string 正文 = JsonSerializer.Serialize(new { code = 兑换码, request_id = Guid.NewGuid().ToString(), device_id = 渠道存储.设备标识 });
-        HttpRequest 答复 = null!;
-        yield return Wait.For(服务器请求.送到(() => 服务器请求.Post("/api/v1/cdk/redeem", 正文, 会话, 超时秒数), 答 => 答复 = 答));
-        (bool 成功, string 消息, bool 是权益) = 答复.Succeeded ? 领取(答复, 会话) : 说明拒绝(答复, 会话);
+        服务器答复<CDKGrant> 答复 = null!;
+        yield return Wait.For(服务器请求.交<CDKGrant>("/api/v1/cdk/redeem", 正文, 会话, 说法, 答 => 答复 = 答, 能再送: true));
+        (bool 成功, string 消息, bool 是权益) = 答复.内容 is { } 发放 ? 领取(发放, 会话) : 说明拒绝(答复);
         // 领到的在这里一并确认；从前丢了答复的也在这时领回来。
         yield return Wait.For(逐页领取(会话, 历史: false));
         if (成功 || 是权益) yield return Wait.For(账号权益客户端.同步());
@@ -68,22 +68,16 @@ public static partial class 自建CDK客户端
         回调(成功, 消息);
     }
 
-    static (bool 成功, string 消息, bool 是权益) 领取(HttpRequest 答复, 服务器会话 会话)
+    static (bool 成功, string 消息, bool 是权益) 领取(CDKGrant 发放, 服务器会话 会话)
     {
-        if (答复.读答复<CDKGrant>(out string? 原因) is not { } 发放)
-        {
-            Log.Error("[自建CDK] 兑换响应解析失败: {0}", 原因);
-            return (false, "兑换服务响应异常", false);
-        }
         if (!发放.ok) return (false, "奖励协议不受支持", false);
         if (发放.grant_kind == CDKGrant.服务端权益) return 验证服务端权益Grant(发放) is { } 不对 ? (false, 不对, false) : (true, "", true);
         return 处理Grant(发放, 会话, out bool 首次发放) is { } 错误 ? (false, 错误, false) : (true, 首次发放 ? "兑换成功，奖励已发放" : "该奖励已领取", false);
     }
 
-    static (bool 成功, string 消息, bool 是权益) 说明拒绝(HttpRequest 答复, 服务器会话 会话)
+    static (bool 成功, string 消息, bool 是权益) 说明拒绝(服务器答复<CDKGrant> 答复)
     {
-        if (答复.Status == 401) 云存档Api客户端.清除失效会话(会话);
-        CDK错误响应? 拒绝 = 答复.读答复<CDK错误响应>(out _);
-        return (false, 拒绝?.用户提示 ?? "兑换服务暂时不可用", 拒绝?.error_code == "ALREADY_ENTITLED");
+        CDK错误响应? 拒绝 = 答复.读拒绝<CDK错误响应>();
+        return (false, 拒绝?.用户提示 ?? 答复.错误!, 拒绝?.error_code == "ALREADY_ENTITLED");
     }
 }

@@ -32,12 +32,12 @@ public static partial class 自建CDK客户端
         for (string? 游标 = ""; 游标 != null;)
         {
             if (!可以领()) yield break;
-            using HttpRequest 请求 = 服务器请求.Get($"/api/v1/reward-grants/{类}?limit=20" + (游标 == "" ? "" : "&cursor=" + Uri.EscapeDataString(游标)), 会话, 超时秒数);
-            yield return Wait.Until(() => 请求.Done);
-            if (!请求.Succeeded || !可以领()) yield break;
-            if (请求.读答复<CDK分页响应>(out string? 原因) is not { ok: true, items: { } 各份 } 页 || (页.has_more && (string.IsNullOrWhiteSpace(页.next_cursor) || 页.next_cursor == 游标)))
+            CDK分页响应? 页 = null;
+            yield return Wait.For(服务器请求.问<CDK分页响应>($"/api/v1/reward-grants/{类}?limit=20" + (游标 == "" ? "" : "&cursor=" + Uri.EscapeDataString(游标)), 会话, 说法, 答 => 页 = 答.内容));
+            if (页 == null || !可以领()) yield break;
+            if (页 is not { ok: true, items: { } 各份 } || (页.has_more && (string.IsNullOrWhiteSpace(页.next_cursor) || 页.next_cursor == 游标)))
             {
-                Log.Error("[自建CDK] {0} 响应无效: {1}", 类, 原因);
+                Log.Error("[自建CDK] {0} 响应无效", 类);
                 yield break;
             }
             foreach (CDKGrant? 发放 in 各份)
@@ -54,12 +54,8 @@ public static partial class 自建CDK客户端
     }
 
     /// <summary>答复丢了也不要紧：它会再出现在待领里，那时只确认，不再发。</summary>
-    static IEnumerator<Wait> Ack(CDKGrant 发放, 服务器会话 会话)
-    {
-        using HttpRequest 请求 = 服务器请求.Post($"/api/v1/reward-grants/{Uri.EscapeDataString(发放.grant_id!)}/ack",
-            new { client_version = App.Version, ack_source = "android", 发放.rewards_hash, 发放.grant_version }, 会话, 超时秒数);
-        yield return Wait.Until(() => 请求.Done);
-    }
+    static IEnumerator<Wait> Ack(CDKGrant 发放, 服务器会话 会话) => 服务器请求.交<object>($"/api/v1/reward-grants/{Uri.EscapeDataString(发放.grant_id!)}/ack",
+        new { client_version = App.Version, ack_source = "android", 发放.rewards_hash, 发放.grant_version }, 会话, 说法, static _ => { });
 
     /// <summary>没发成就给出原因；已经发过的也算成。</summary>
     static string? 处理Grant(CDKGrant? 发放, 服务器会话 会话, out bool 首次发放)

@@ -35,11 +35,14 @@ public partial class 存档系统
 
     /// <summary>时间问到之前，还是存档里的那一天：设备时钟也许不准。</summary>
     public static DateOnly 获取北京日期() =>
-        !时间源已确定 && DateOnly.TryParseExact(实例?.数据?.通用.上次每日重置日期, 日期格式, out DateOnly 那天) ? 那天
-        : DateOnly.FromDateTime(DateTimeOffset.FromUnixTimeSeconds(获取当前可靠时间戳()).ToOffset(北京时差).DateTime);
+        !时间源已确定 && DateOnly.TryParseExact(实例?.数据?.通用.上次每日重置日期, 日期格式, out DateOnly 那天) ? 那天 : 日历上的今天;
+
+    static DateOnly 日历上的今天 => DateOnly.FromDateTime(DateTimeOffset.FromUnixTimeSeconds(获取当前可靠时间戳()).ToOffset(北京时差).DateTime);
 
     /// <summary>每日重置和每日次数所用的日期，yyyy-MM-dd。</summary>
-    public static string 获取北京时间日期() => 获取北京日期().ToString(日期格式, CultureInfo.InvariantCulture);
+    public static string 获取北京时间日期() => 写日期(获取北京日期());
+
+    static string 写日期(DateOnly 日期) => 日期.ToString(日期格式, CultureInfo.InvariantCulture);
 
     void 启动时间已返回(long 毫秒)
     {

@@ -25,6 +25,9 @@ public partial class 存档系统
         return 根.ToJsonString(中文不转义);
     }
 
+    /// <summary>正在结算，或者时间还没有问到，都要等一等。</summary>
+    public bool 可以换入 => _时间源已确定 && !正在执行立即保存事务 && 综合数据管理.实例 is not { 正在结算离线收益中: true };
+
     public bool 导入云存档Json(string? json数据) => 可以导入() && 导入Json事务(json数据, 云存档来源);
 
     static bool 可以导入()

@@ -25,9 +25,9 @@ public sealed class 云端存取检查 : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 18)]
-    [InlineData(1, 17)]
-    public void 写上去_读下来_还是那份进度(int 断在半路几次, int 今天还能几次)
+    [InlineData(0)]
+    [InlineData(1)]
+    public void 写上去_读下来_还是那份进度_答复丢了不多费机会(int 断在半路几次)
     {
         快捷_货币.铜币 = 321;
         Assert.Null(写入());
@@ -35,7 +35,7 @@ public sealed class 云端存取检查 : IDisposable
         环境.丢掉答复("current", 断在半路几次, 断在半路: true);
         (云存档响应? 响应, _) = 问(云存档Api客户端.读取存档);
         Assert.True(存档系统.实例!.导入云存档Json(响应!.save_data!.ToJsonString()));
-        Assert.Equal((321, 1, 今天还能几次), (快捷_货币.铜币, 响应.server_revision, 响应.remaining_cloud_save_ops));
+        Assert.Equal((321, 1, 18), (快捷_货币.铜币, 响应.server_revision, 响应.remaining_cloud_save_ops));
     }
 
     [Fact]
@@ -95,7 +95,7 @@ public sealed class 云端存取检查 : IDisposable
     public void 坏的答复和换了账号的答复_都不算数()
     {
         环境.抢答 = 问 => 问.Address.AbsolutePath.Contains("current") ? new(200, """{"exists":tr""") : null;
-        Assert.StartsWith("云存档读取响应解析失败：", 问(云存档Api客户端.读取存档).错误);
+        Assert.Equal("云存档读取响应解析失败：收到的不是游戏服务器的答复，请稍后重试", 问(云存档Api客户端.读取存档).错误);
         环境.抢答 = 问 =>
         {
             if (问.Address.AbsolutePath.Contains("current")) 账号存档上下文.重置();

@@ -75,15 +75,12 @@ public sealed class 设置检查 : IDisposable
     }
 
     [Theory]
-    [InlineData(false, false, "云端暂无存档", 100)]
-    [InlineData(true, true, "读取期间本地进度已变化，已取消覆盖，请重新读取", 5)]
-    [InlineData(true, false, "读取云存档成功", 900)]
-    public void 读取云存档(bool 云端有, bool 途中变化, string 提示, long 铜币)
+    [InlineData(false, "云端暂无存档")]
+    [InlineData(true, "读取云存档成功")]
+    public void 读取云存档_战斗照打(bool 云端有, string 提示)
     {
         联网();
         设置脚本 面板 = 打开();
-        // 战斗一停，存档就不再自己变。
-        Scene.Find<战斗场景载入>()!.借出战斗(面板.Node);
         环境.存档.货币.铜币 = 900;
         if (云端有) 云存档Api客户端.覆盖写入存档(存档系统.实例!.导出云存档Json()!, static (_, 错误) => Assert.Null(错误));
         环境.经过(0.2);
@@ -92,15 +89,15 @@ public sealed class 设置检查 : IDisposable
 
         抢答 = 问 =>
         {
-            if (途中变化 && 问.Address.AbsolutePath.Contains("current")) 环境.存档.货币.铜币 = 5;
+            if (问.Address.AbsolutePath.Contains("current")) 环境.存档.货币.铜币 += 5;
             return null;
         };
         环境.按(面板.读取存档按钮.Node);
         环境.确定();
         环境.经过(0.2);
 
-        Assert.Equal((提示, 铜币), (面板.云存档提示文本.Value, 环境.存档.货币.铜币));
-        Assert.Equal(铜币 == 900 ? 1 : 0, 云存档Api客户端.ServerRevision);
+        Assert.Equal(提示, 面板.云存档提示文本.Value);
+        Assert.Equal((云端有, 云端有 ? 1 : 0), (环境.存档.货币.铜币 >= 900, 云存档Api客户端.ServerRevision));
         Assert.True(面板.IsAlive() && 面板.读取存档按钮.Interactable);
     }
 
@@ -111,12 +108,12 @@ public sealed class 设置检查 : IDisposable
         抢答 = static 问 => 问.Address.AbsolutePath.Contains("upsert")
             ? new(200, """{"ok":true,"forced":true,"exists":true,"server_revision":4,"updated_at":"坏时间","remaining_cloud_save_ops":2,"max_daily_cloud_save_ops":3}""") : null;
         设置脚本 面板 = 打开();
-        环境.存档.货币.铜币 = 321;
+        环境.存档.货币.广告积分 = 321;
         环境.按(面板.写入存档按钮.Node);
         环境.确定();
         环境.经过(0.2);
         Assert.Equal("写入云存档成功", 面板.云存档提示文本.Value);
-        Assert.Equal(321, (long)JsonNode.Parse(问过("upsert")[0].Text)!["save_data"]!["货币"]!["铜币"]!);
+        Assert.Equal(321, (long)JsonNode.Parse(问过("upsert")[0].Text)!["save_data"]!["货币"]!["广告积分"]!);
         Assert.Equal(("当前可读写次数：2/3", "云端状态：版本 4  更新时间：坏时间", "次数刷新：--"), (面板.当前可读写次数文本.Value, 面板.云存档状态文本.Value, 面板.下次刷新时间文本.Value));
     }
 

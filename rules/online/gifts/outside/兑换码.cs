@@ -38,7 +38,7 @@ public static partial class 兑换码
             Log.Error("[兑换码] 网络连接失败: {0}", 请求.Error);
             告诉玩家.文本提示("网络连接失败，请检查网络后重试");
         }
-        else if (请求.读答复<兑换响应数据>(out string? 原因) is not { } 答复)
+        else if (服务器请求.读懂<兑换响应数据>(请求.Bytes, out string? 原因) is not { } 答复)
         {
             Log.Error("[兑换码] 响应JSON解析失败: http={0} {1}", 请求.Status, 原因);
             告诉玩家.文本提示("兑换服务异常，请稍后重试");

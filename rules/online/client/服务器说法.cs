@@ -1,0 +1,16 @@
+namespace 青砚山;
+
+/// <summary>同样没有成，各处对玩家怎样说；没写的照大家的说法。</summary>
+/// <param name="事">问的是什么事。</param>
+public sealed record 服务器说法(string 事)
+{
+    public double 超时秒数 { get; init; } = 8;
+
+    /// <summary>按服务器拒绝时的状态码。</summary>
+    public Dictionary<long, string> 拒绝 { get; init; } = [];
+
+    /// <summary>不论是没有送到还是别的拒绝，都这样说。</summary>
+    public string? 一概 { get; init; }
+
+    public string 读不懂 { get; init; } = "收到的不是游戏服务器的答复，请稍后重试";
+}
