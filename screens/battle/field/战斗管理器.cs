@@ -53,7 +53,7 @@ public sealed partial class 战斗管理器 : Behaviour, 战斗现场
     {
         if (_战斗已结束) return;
         _战斗已结束 = true;
-        if (结束类型 == 战斗结束类型.失败) 显示战败();
+        if (结束类型 == 战斗结束类型.失败) 显示战败(时间到了: 角色脚本.数据.当前生命 > 0);
         战斗结束回调?.Invoke(new(结束类型, 角色脚本.数据, 敌人脚本.数据));
     }
 
@@ -100,8 +100,8 @@ public sealed partial class 战斗管理器 : Behaviour, 战斗现场
 
     // 画面上的时刻
 
-    /// <summary>主角还在倒下的地方，下一场就要开始。</summary>
-    partial void 显示战败();
+    /// <summary>主角还在原处，下一场就要开始。时间到了的时候，他没有倒下。</summary>
+    partial void 显示战败(bool 时间到了);
 
     /// <summary>已动作：技能放出来了，或者作好了准备；否则只是冷却往前走了一步。</summary>
     partial void 播放格子触发反馈(技能格 格子, 战斗技能实例? 技能, bool 已动作);

@@ -16,7 +16,11 @@ public sealed partial class 技能格 : Behaviour
     /// <summary>一是刚放完，零是能放了。</summary>
     public float 冷却进度 { set => 填充遮罩.Fill = value; }
 
-    protected override void OnCreated() => Node.Get<Button>()!.Clicked += () => 技能ui详情.打开(_技能?.技能配置.技能ID ?? 0);
+    protected override void OnCreated() => Node.Get<Button>()!.Clicked = () =>
+    {
+        if (_技能 == null) 技能ui详情.打开空格(int.Parse(Node.Name));
+        else 技能ui详情.打开(_技能.技能配置.技能ID);
+    };
 
     public void 装上(战斗技能实例? 技能)
     {

@@ -72,9 +72,9 @@ public sealed partial class 敌人 : Behaviour, IClick
         if (已进入死亡流程 && (_倒下剩余秒数 -= Clock.Delta) <= 0) 战场.敌人死亡回调();
     }
 
+    /// <summary>正在倒下的也答：强的主角面前，敌人多半在倒下。</summary>
     public void OnClick(Pointer 指针)
     {
-        if (已进入死亡流程) return;
         角色属性面板控制器.打开(数据);
         新手任务系统.上报(新手任务条件.查看怪物属性);
     }

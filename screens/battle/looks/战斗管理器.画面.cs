@@ -7,10 +7,10 @@ public sealed partial class 战斗管理器
     public 残影 残影 { get; set; } = null!;
     public 出招 出招 { get; set; } = null!;
 
-    partial void 显示战败()
+    partial void 显示战败(bool 时间到了)
     {
         if (!战斗画面.有人看) return;
-        残影.倒在(角色脚本.身形);
-        横幅.播放("<size=190>战  败</size>\n重整旗鼓", 字色: new(0.75f, 0.84f, 0.9f), 边色: new(0.05f, 0.1f, 0.16f), 搏动: 1);
+        if (!时间到了) 残影.倒在(角色脚本.身形);
+        横幅.播放(时间到了 ? "<size=190>时间到</size>\n敌人还没有倒下" : "<size=190>战  败</size>\n重整旗鼓", 字色: new(0.75f, 0.84f, 0.9f), 边色: new(0.05f, 0.1f, 0.16f), 搏动: 1);
     }
 }

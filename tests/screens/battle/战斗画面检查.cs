@@ -84,6 +84,28 @@ public sealed class 战斗画面检查 : IDisposable
     }
 
     [Fact]
+    public void 点正在倒下的敌人_也看得到它的属性()
+    {
+        直到(() => 环境.战场.敌人脚本.已进入死亡流程);
+        环境.按(环境.战场.敌人脚本.Node);
+        Assert.NotNull(Scene.Find<角色属性面板控制器>());
+    }
+
+    [Fact]
+    public void 时间到了不说战败()
+    {
+        战斗管理器 场 = 环境.战场;
+        场.配置战斗倒计时(1, 阶段切换保留: false);
+        场.开始战斗(从头开始: true);
+        场.敌人脚本.数据.当前生命 = 场.敌人脚本.数据.最大生命 = 1_000_000_000;
+        环境.经过(1.2);
+        Assert.Contains("时间到", 场.横幅.文本.Value);
+        场.角色脚本.数据.当前生命 = 0;
+        场.角色死亡回调();
+        Assert.Contains("战  败", 场.横幅.文本.Value);
+    }
+
+    [Fact]
     public void 铜币飞到了_数字才变()
     {
         string 原来 = 铜币栏;
