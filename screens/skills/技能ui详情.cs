@@ -4,13 +4,12 @@ using SkiaSharp;
 
 namespace 青砚山;
 
-/// <summary>一门技能的详情：现在的效果，以后几级多出什么；升级、分解、装备、卸下。</summary>
+/// <summary>一门技能的详情：现在的效果，以后几级多出什么；升级、分解、装备、卸下。战斗环上的空格是普通攻击，可以挑一门技能放进去。</summary>
 public sealed partial class 技能ui详情 : Behaviour
 {
     static readonly int[] 解锁等级 = [5, 10, 15, 20];
     static readonly SKColor 已解锁色 = new(56, 95, 157);
 
-    /// <summary>零是普通攻击。</summary>
     int _技能ID;
 
     public Image 技能图标 { get; set; } = null!;
@@ -31,19 +30,21 @@ public sealed partial class 技能ui详情 : Behaviour
     public Button 分解按钮 { get; set; } = null!;
     public Button 装备按钮 { get; set; } = null!;
     public Button 卸下按钮 { get; set; } = null!;
+    public Node 按钮 { get; set; } = null!;
 
     存档技能类? 拥有 => 快捷_存档.存档.技能.获取技能(_技能ID);
 
     [AfterFirstScene]
     static void 登记() => 功能红点.登记(红点Key.技能功能, 技能数据.存在可升级技能);
 
-    /// <summary>零是普通攻击。</summary>
     public static void 打开(int 技能ID)
     {
-        if (UI管理器.创建点击关闭面板("预制体/技能/技能详情预制体")?.Get<技能ui详情>() is not { } 详情) return;
+        if (创建() is not { } 详情) return;
         详情._技能ID = 技能ID;
         详情.刷新显示();
     }
+
+    static 技能ui详情? 创建() => UI管理器.创建点击关闭面板("预制体/技能/技能详情预制体")?.Get<技能ui详情>();
 
     protected override void OnCreated()
     {
@@ -56,20 +57,7 @@ public sealed partial class 技能ui详情 : Behaviour
 
     void 刷新显示()
     {
-        foreach (Node 部分 in (Node[])[解锁效果, 代价, 升级按钮.Node, 分解按钮.Node]) 部分.Active = 拥有 != null;
         if (拥有 is { } 技能 && 技能.获取技能() is { } 配置) 显示技能(技能, 配置);
-        else 初始化普通攻击();
-    }
-
-    void 初始化普通攻击()
-    {
-        技能图标.Sprite = 游戏图标.获取技能图标(null);
-        技能名称文本.Value = "普通攻击";
-        技能品质文本.Value = "凡品";
-        技能类型文本.Value = "通用";
-        技能等级文本.Value = "技能等级: 1";
-        技能数量文本.Value = "技能数量: 0";
-        技能描述文本.Value = 技能显示.格式化技能介绍("造成一次物理攻击100%的普通攻击伤害。");
     }
 
     void 显示技能(存档技能类 技能, 技能基类 配置)
@@ -121,16 +109,11 @@ public sealed partial class 技能ui详情 : Behaviour
         刷新显示();
     }
 
-    void 点击装备()
-    {
-        if (拥有 == null) UI管理器.文本提示("普通攻击无需装备");
-        else 更换技能脚本.打开(_技能ID);
-    }
+    void 点击装备() => 更换技能脚本.打开(_技能ID);
 
     void 点击卸下()
     {
-        if (拥有?.获取技能() is not { } 配置) UI管理器.文本提示("普通攻击无需卸下");
-        else if (配置.是否是特殊技能) UI管理器.文本提示("固定特殊技能不可卸下");
+        if (拥有?.获取技能() is { 是否是特殊技能: true }) UI管理器.文本提示("固定特殊技能不可卸下");
         else if (快捷_存档.存档.卸下技能(_技能ID))
         {
             技能列表面板.刷新打开的列表();

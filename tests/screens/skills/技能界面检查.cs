@@ -119,13 +119,19 @@ public sealed class 技能界面检查 : IDisposable
     }
 
     [Fact]
-    public void 普通攻击也能点开看()
+    public void 点环上的空格_挑一门没带着的技能放进去()
     {
-        技能ui详情.打开(0);
+        foreach (int 技能ID in new[] { 1001, 2003, 2005 }) 拥有(技能ID);
+        环境.存档.携带技能(存档系统.查找技能(2003)!, 3);
         环境.经过(0.1);
-        点(详情按钮 + "装备按钮");
-        点(详情按钮 + "卸下按钮");
-        Assert.Equal(["普通攻击无需装备", "普通攻击无需卸下"], Scene.Find("UI场景")!.GetAllBelow<文本提示>().Select(提示 => 提示.tmp!.Value));
+        环境.按(环境.战场.人物移动脚本.技能格子预制体.Find("5")!);
+        环境.经过(0.3);
+        Node 可放的 = Scene.Find<技能ui详情>()!.可放的技能;
+        Assert.Equal(["无影追魂爪", "拔刀式·起"], 可放的.Children.Skip(1).Select(static 格 => 格.Get<物品按钮>()!.物品名称文本.Value));
+
+        环境.按(可放的.Children[1]);
+        Assert.Equal((2005, 2003), (环境.存档.获取携带技能(5), 环境.存档.获取携带技能(3)));
+        Assert.Null(Scene.Find<技能ui详情>());
     }
 
     [Fact]
