@@ -1,4 +1,3 @@
-using System.Numerics;
 using Ink;
 using 青砚山.界面;
 
@@ -7,9 +6,6 @@ namespace 青砚山;
 /// <summary>太虚古妖：平时看成绩、领奖励，挑战时换成战场。</summary>
 public sealed class 太虚古妖面板UI脚本 : Behaviour
 {
-    /// <summary>在得到的魔盒上方。</summary>
-    static readonly Vector2 成绩提示处 = new(0, 700);
-
     太虚古妖战斗适配器? 当前适配器;
 
     /// <summary>平时看得见的，和挑战时看得见的。</summary>
@@ -152,7 +148,7 @@ public sealed class 太虚古妖面板UI脚本 : Behaviour
         (平时.Active, 战时.Active) = (true, false);
         刷新显示();
         选中默认一档();
-        UI管理器.文本提示($"本次伤害{数值显示工具.格式化(场.本场总伤害)}，击败{场.本场击杀阶段数}个阶段", 成绩提示处);
+        UI管理器.文本提示($"本次伤害{数值显示工具.格式化(场.本场总伤害)}，击败{场.本场击杀阶段数}个阶段");
         if (场.本场魔盒数量 > 0) UI管理器.显示奖励面板([new(奖励.物品, 场.本场魔盒数量, 物品编号.魔盒)], UI管理器.UI场景);
     }
 

@@ -41,14 +41,13 @@ public sealed partial class UI管理器 : Behaviour
         已经打开的UI实例.Clear();
         临时确认弹窗实例.Clear();
         活动点击关闭面板实例.Clear();
-        活动文本提示实例.Clear();
         (当前打开的互斥面板, 当前打开的互斥面板名, UI场景, 实例) = (null, null, null, null);
     }
 
     [BeforeFirstScene]
     static void 听规则()
     {
-        告诉玩家.文本提示 = static 文 => 文本提示(文);
+        告诉玩家.文本提示 = 文本提示;
         存档系统.界面已过时 += 处理存档数据已替换;
         快捷_货币.余额已变 += 显示余额;
     }

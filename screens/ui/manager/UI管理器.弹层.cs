@@ -39,6 +39,6 @@ public sealed partial class UI管理器
         return 面板;
     }
 
-    /// <summary>面板不出窗口，上边留出题匾：自己说了能排多矮的先变矮，再不够就整个缩小。</summary>
-    public static void 放得下(Node 面板) => 面板.GetOrAdd<FitRoom>().Around = new(0, 80, 0, 30);
+    /// <summary>面板不出窗口，上边留出题匾，下边留出说话的地方：自己说了能排多矮的先变矮，再不够就整个缩小。</summary>
+    public static void 放得下(Node 面板) => 面板.GetOrAdd<FitRoom>().Around = new(0, 80, 0, 134);
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Ink;
 
 namespace 青砚山;
@@ -6,8 +5,9 @@ namespace 青砚山;
 /// <summary>问玩家一句，告诉玩家一句。</summary>
 public sealed partial class UI管理器
 {
+    const int 最多几句 = 3;
+
     static readonly List<Node> 临时确认弹窗实例 = [];
-    static readonly List<Node> 活动文本提示实例 = [];
 
     public static 确认弹窗? 显示确认弹窗(string 消息, Action? 确定回调, Action? 取消回调 = null, bool 确定后关闭 = true, string? 标题 = null)
     {
@@ -26,20 +26,24 @@ public sealed partial class UI管理器
         临时确认弹窗实例.Clear();
     }
 
-    /// <summary>飘起一句话；先前的往上让。界面还没有时什么也不做。</summary>
-    public static void 文本提示(string 文字内容, Vector2 位置 = default)
+    /// <summary>对玩家说一句话。都在一处，新的在下面；还没散的那句再说一遍，就接着它。界面还没有时什么也不做。</summary>
+    public static void 文本提示(string 文字内容)
     {
         if (UI场景 is not { } 根)
         {
             Log.Warning("文本提示失败：场景中无可用UI根节点 (UI场景/Canvas)");
             return;
         }
-        活动文本提示实例.RemoveAll(static 旧 => 旧.Destroyed);
-        foreach (Node 旧 in 活动文本提示实例) 旧.Position += new Vector2(0, 90);
-        if (Panels.Instantiate(界面名录.路径(文本提示名), 根) is not { } 提示) return;
-        设置普通面板排序(提示, 2000 + 活动文本提示实例.Count);
-        提示.Get<Canvas>()!.TakesInput = false;
-        活动文本提示实例.Add(提示);
-        提示.Get<文本提示>()?.开始飘字(文字内容, 位置);
+        Node 处 = 根.Find("提示处") ?? Panels.Instantiate("预制体/通用/提示处", 根)!;
+        文本提示[] 还在的 = [.. 处.GetAllBelow<文本提示>()];
+        文本提示? 提示 = 还在的.FirstOrDefault(句 => 句.tmp.Value == 文字内容);
+        if (提示 == null)
+        {
+            if (还在的.Length == 最多几句) 还在的[0].Node.Destroy();
+            提示 = Panels.Instantiate(界面名录.路径(文本提示名), 处)!.Get<文本提示>()!;
+            设置普通面板排序(提示.Node, 2000 + 还在的.Length);
+            提示.Node.Get<Canvas>()!.TakesInput = false;
+        }
+        提示.开始飘字(文字内容);
     }
 }

@@ -1,30 +1,31 @@
-using System.Numerics;
 using Ink;
 
 namespace 青砚山;
 
-/// <summary>飘起来的一句话，一会儿就散。</summary>
+/// <summary>对玩家说的一句话，一会儿就散。</summary>
 public sealed class 文本提示 : Behaviour
 {
-    const double 停留 = 1.5;
-    const float 每秒变淡 = 0.3f;
+    const double 停留 = 1.5, 显出来 = 0.1, 散去 = 0.25;
 
-    public Text? tmp { get; set; }
-    public CanvasGroup? 整体 { get; set; }
+    double 已过;
 
-    /// <summary>每秒上升多少。</summary>
-    public float 速度 { get; set; } = 1;
+    public Text tmp { get; set; } = null!;
+    public CanvasGroup 整体 { get; set; } = null!;
 
-    public void 开始飘字(string 文字内容, Vector2 位置 = default)
+    /// <summary>同一句又说一遍，就从头来过，跳一下表示听见了。</summary>
+    public void 开始飘字(string 文字内容)
     {
-        if (tmp != null) tmp.Value = 文字内容;
-        Node.Position += 位置;
-        After(停留, Node.Destroy);
+        if (tmp.Value == 文字内容) Node.GetOrAdd<跳动>().跳(0.2f, 1.05f);
+        (tmp.Value, 已过) = (文字内容, 0);
+        变淡();
     }
 
     protected override void OnUpdate()
     {
-        Node.Position += new Vector2(0, (float)(速度 * Clock.Delta));
-        if (整体 != null) 整体.Alpha = Math.Max(0, 整体.Alpha - (每秒变淡 * (float)Clock.Delta));
+        已过 += Clock.Delta;
+        if (已过 >= 停留) Node.Destroy();
+        else 变淡();
     }
+
+    void 变淡() => 整体.Alpha = (float)Math.Clamp(Math.Min(已过 / 显出来, (停留 - 已过) / 散去), 0, 1);
 }

@@ -118,12 +118,24 @@ public sealed class 主界面检查 : IDisposable
     }
 
     [Fact]
-    public void 提示一句顶一句_不挡按键_一会儿就散()
+    public void 提示一句顶一句_一样的接着说_不挡按键_一会儿就散()
     {
         for (int i = 0; i < 3; i++) UI管理器.文本提示($"{i}");
+        环境.经过(0.1);
         List<文本提示> 各句 = UI管理器.UI场景!.GetAllBelow<文本提示>();
         Assert.Equal([180, 90, 0], 各句.Select(句 => 句.Node.Position.Y - 各句[2].Node.Position.Y));
         Assert.Equal([2000, 2001, 2002], 各句.Select(static 句 => 句.Node.Get<Canvas>()!.Order));
+
+        环境.经过(1);
+        UI管理器.文本提示("1");
+        环境.经过(0.6);
+        Assert.Equal(["1"], 环境.提示);
+
+        UI管理器.文本提示("两行的\n一句");
+        UI管理器.文本提示("又一句");
+        环境.经过(0.1);
+        各句 = UI管理器.UI场景!.GetAllBelow<文本提示>();
+        Assert.True(各句[1].Node.ToWorld(各句[1].Node.Corner).Y >= 各句[2].Node.ToWorld(各句[2].Node.Corner + 各句[2].Node.Size).Y);
         环境.经过(1.6);
         Assert.Empty(环境.提示);
     }
