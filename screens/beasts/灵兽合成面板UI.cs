@@ -31,6 +31,7 @@ public sealed class 灵兽合成面板UI : Behaviour
 
     protected override void OnCreated()
     {
+        红点系统.标记功能已进入(红点Key.灵兽合成功能);
         主宠选择按钮.Clicked = () => 灵兽合成选择宠物面板.打开("选择主宠", 兽 => !兽.是否锁定, 灵兽ID => 选中(灵兽ID, 0));
         副宠选择按钮.Clicked = 选择副宠;
         合成按钮.Clicked = 开始合成;

@@ -27,9 +27,6 @@ public sealed partial class 灵兽显示脚本 : Behaviour
 
     灵兽基类? 当前显示灵兽 => 全部灵兽.Find(兽 => 兽.灵兽ID == 当前灵兽ID) ?? 快捷_存档.存档.灵兽.获取出战灵兽();
 
-    [AfterFirstScene]
-    static void 登记红点() => 功能红点.登记(红点Key.灵兽功能, static () => 全部灵兽.Count > 0 && !全部灵兽.Exists(兽 => 兽.是否出战));
-
     protected override void OnCreated()
     {
         灵兽上阵按钮.Clicked = () => 当前显示灵兽?.上阵灵兽();

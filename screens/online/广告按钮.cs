@@ -9,12 +9,22 @@ public sealed class 广告按钮 : Behaviour
 
     public 广告位 广告位 { get; set; }
 
-    /// <summary>总在眼前的按钮不用红点催人。</summary>
+    /// <summary>看来的东西已经没有用处，就不用红点催人。</summary>
     public bool 亮红点 { get; set; } = true;
 
-    /// <summary>换着显示：今天还能看，或者已经看过、好处正管用。</summary>
+    /// <summary>看得见的比按得到的小时，红点挂在看得见的上面。</summary>
+    public Node? 红点处 { get; set; }
+
+    /// <summary>换着显示：平常的样子，和收益正翻着倍的样子。</summary>
     public Node? 默认图标 { get; set; }
     public Node? 激活图标 { get; set; }
+
+    bool 正翻倍 => 广告位 switch
+    {
+        广告位.铜币收益双倍 => 广告奖励系统.铜币收益独立倍率 > 1,
+        广告位.异宝碎片收益双倍 => 广告奖励系统.异宝碎片收益独立倍率 > 1,
+        _ => false,
+    };
 
     /// <summary>问一句要不要看。会员多给的那一份在问句里标着红。</summary>
     public static void 问(广告位 位, Action 答应)
@@ -27,10 +37,9 @@ public sealed class 广告按钮 : Behaviour
     protected override void OnUpdate()
     {
         if (!下次刷新时间.放行()) return;
-        bool 可看 = 广告奖励系统.是否可观看(广告位);
-        if (亮红点) 红点UI工具.显示(Node, 可看, 30);
-        if (默认图标 != null) 默认图标.Active = 可看;
-        if (激活图标 != null) 激活图标.Active = !可看;
+        红点UI工具.显示(红点处 ?? Node, 亮红点 && 广告奖励系统.是否可观看(广告位), 30, new(13, 9));
+        默认图标?.Active = !正翻倍;
+        激活图标?.Active = 正翻倍;
     }
 
     void 点击()

@@ -24,6 +24,7 @@ public sealed class 神迹面板 : Behaviour
     public 长按按钮监听器 加速监听 { get; set; } = null!;
     public Toggle 自动升级选择按钮 { get; set; } = null!;
     public Button 升级按钮 { get; set; } = null!;
+    public 广告按钮 广告获取加速卷按钮 { get; set; } = null!;
 
     static 神迹数据 神迹 => 快捷_存档.存档.神迹;
 
@@ -67,6 +68,7 @@ public sealed class 神迹面板 : Behaviour
 
         升级按钮.Interactable = !满级 && !神迹.正在升级;
         加速按钮.Interactable = 神迹.正在升级;
+        广告获取加速卷按钮.亮红点 = !满级;
         红点UI工具.显示(升级按钮.Node, 神迹.可以开始升级(能量));
         显示概率(等级, 满级);
     }

@@ -6,6 +6,9 @@ namespace 青砚山;
 /// <summary>按钮右上角的红点。</summary>
 public static class 红点UI工具
 {
+    /// <summary>亮起来时招呼几下，以后静静地在那里：到了后来，满屏的红点都在跳就谁也不显眼了。</summary>
+    const int 招呼几下 = 3;
+
     /// <summary>头一次要亮才装上。</summary>
     public static void 显示(Node 按钮, bool 亮, float 尺寸 = 40, Vector2? 偏移 = null)
     {
@@ -21,7 +24,7 @@ public static class 红点UI工具
         (红点.Position, 红点.Size) = (偏移, new(尺寸));
         Skin 图 = 红点.Add<Skin>();
         (图.Look, 图.CatchesInput) = ("红点", false);
-        红点.Add<呼吸效果>();
+        红点.Add<呼吸效果>().几下 = 招呼几下;
         return 红点;
     }
 }
