@@ -6,6 +6,7 @@ const string Usage = """
     ./play                                            开始游戏
     ./play --show 预制体/… [--size 宽x高] [--out 图.png]   看一个面板：在窗口里，或画成图片
     ./play --bench                                    测量快慢，一行一个数
+    ./play --poster 图.webp                            自己玩上两天，画出 README 开头那张图
     """;
 
 Memory.Spare();
@@ -17,6 +18,8 @@ switch (args)
         return Game.Run();
     case ["--show", string panel, .. string[] options] when PanelShow.Read(panel, options) is { } show:
         return show.Run();
+    case ["--poster", string file]:
+        return Poster.Run(file);
     case ["--bench"]:
         return Bench.Run();
     case [FirstPictureBench.Option]:

@@ -1,3 +1,4 @@
+using Ink;
 using static 青砚山.新手任务条件;
 
 namespace 青砚山.桌面;
@@ -5,9 +6,34 @@ namespace 青砚山.桌面;
 /// <summary>Looks after the hero as a sensible player does between fights, with whatever the save holds.</summary>
 static class SimulatedPlayer
 {
+    const double LookEvery = 60;
+
     static readonly int[] cells = [2, 3, 4, 5, 7, 8, 9, 10];
 
-    public static void LookAfterHero(游戏数据 save)
+    /// <summary>A new game that is always the same for the same seed.</summary>
+    public static Windowless Begin(ulong seed)
+    {
+        // The miracle grows by the time of the network.
+        Http.Script = new HttpScript().On(程序设置.美团时间, new HttpReply(Text: """{"data":"1790000000000"}"""));
+        Dice.Rules = new(seed);
+        var game = new Windowless(Game.Assembly, Game.MainScene);
+        game.Pass(1);
+        存档系统.实例!.保存延迟 = 存档系统.实例.战斗中最长保存间隔 = 600;
+        告诉玩家.显示奖励 = _ => { };
+        return game;
+    }
+
+    /// <summary>Looks after the hero once a minute.</summary>
+    public static void Play(Windowless game, double seconds)
+    {
+        for (double played = 0; played < seconds; played += LookEvery)
+        {
+            game.Pass(LookEvery, frame: 0.1);
+            LookAfterHero(快捷_存档.存档);
+        }
+    }
+
+    static void LookAfterHero(游戏数据 save)
     {
         WearWhatIsBetter(save.装备);
         while (save.装备.获取当前套装备().OfType<装备实例>().OrderBy(piece => piece.获取强化铜币消耗()).Any(piece => piece.尝试强化一次(out _))) { }

@@ -5,8 +5,8 @@ namespace 青砚山.画师;
 
 public sealed class 山水图 : 图片族
 {
-    /// <summary>远景画得小：它在暗处，像没有对上焦。</summary>
-    const float 远景外 = 1900, 远景比例 = 0.25f;
+    /// <summary>够最宽的屏幕用；一个点正好是 1080p 屏幕上的一个点。</summary>
+    const float 远景外 = 1900, 远景比例 = 0.5f;
 
     public IEnumerable<图片> 各图() => [
         new("图标/界面/山水", 1080, 2340, 布 =>
