@@ -2,11 +2,22 @@ namespace Ink;
 
 public class Button : Control, IClick
 {
+    Action? meant;
+
     /// <summary>Add with +=, remove with -=, replace all with =.</summary>
     public Action? Clicked { get; set; }
 
+    /// <summary>The press belongs to what lay under the finger: a list may be sorted anew before it is lifted.</summary>
+    public override void OnPress(Pointer pointer)
+    {
+        meant = Clicked;
+        base.OnPress(pointer);
+    }
+
     public void OnClick(Pointer pointer)
     {
-        if (TakesClick(pointer)) Tell(Clicked);
+        Action? does = meant ?? Clicked;
+        meant = null;
+        if (TakesClick(pointer)) Tell(does);
     }
 }

@@ -19,6 +19,7 @@ public sealed class ScrollView : Behaviour, IDrag, IWheel
     /// <summary>Units a second from which on nothing inside can be aimed at: a touch only stops it.</summary>
     const float Rush = 200;
 
+    readonly ScrollEdge[] edges = ScrollEdge.All();
     Vector2 speed, wheel, dragged;
     Pointer? finger;
 
@@ -121,6 +122,7 @@ public sealed class ScrollView : Behaviour, IDrag, IWheel
             if (offset != Offset) Place(offset);
         }
         Bar?.Follow(this);
+        foreach (ScrollEdge edge in edges) edge.Follow(this);
     }
 
     public bool Follows(Pointer pointer)

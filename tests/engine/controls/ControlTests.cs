@@ -54,6 +54,19 @@ public class ControlTests
     }
 
     [Fact]
+    public void A_press_belongs_to_what_lay_under_the_finger()
+    {
+        Button cell = Make<Button>("cell");
+        cell.Clicked = () => story.Add("sword");
+        Input.Hold(cell.Node);
+        cell.Clicked = () => story.Add("helmet");
+        Input.LetGo();
+        Assert.Equal("sword", Told());
+        Input.Press(cell.Node);
+        Assert.Equal("helmet", Told());
+    }
+
+    [Fact]
     public void A_slider_counts_whole_numbers_that_no_float_could_hold()
     {
         Slider slider = Make<Slider>("slider");

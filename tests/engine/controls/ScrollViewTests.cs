@@ -96,6 +96,22 @@ public class ScrollViewTests
     }
 
     [Fact]
+    public void An_edge_shows_as_long_as_more_follows_there()
+    {
+        string Edges() => string.Concat("下上右左".Where(side => view.Content!.Parent!.Find($"还有.{side}") is { Active: true }));
+        string At(float down)
+        {
+            view.ScrollTo(new(0, down));
+            App.Step(0.02);
+            return Edges();
+        }
+        Assert.Equal(("下", "下上", "上"), (At(0), At(2000), At(view.Range.Y)));
+        Fill(4);
+        Rest();
+        Assert.Equal("", Edges());
+    }
+
+    [Fact]
     public void A_hand_finds_what_lies_further_down()
     {
         Input.Press(content.Find("40")!);
