@@ -4,7 +4,7 @@ using 青砚山.界面;
 namespace 青砚山;
 
 /// <summary>太虚古妖：平时看成绩、领奖励，挑战时换成战场。</summary>
-public sealed class 太虚古妖面板UI脚本 : Behaviour
+public sealed class 太虚古妖面板UI脚本 : 常新面板
 {
     太虚古妖战斗适配器? 当前适配器;
 
@@ -19,13 +19,12 @@ public sealed class 太虚古妖面板UI脚本 : Behaviour
     public 奖励格组 阶段奖励列表容器 { get; set; } = null!;
     /// <summary>没有可领的时候。</summary>
     public Node 阶段奖励说明 { get; set; } = null!;
-    public Button 领取阶段奖励按钮 { get; set; } = null!;
     public Text 可领取血量奖励文本 { get; set; } = null!;
     /// <summary>里面藏着的第一行是样板。</summary>
     public Node 血量阶段列表容器 { get; set; } = null!;
     public 奖励格组 血量奖励列表容器 { get; set; } = null!;
-    public Button 领取血量奖励按钮 { get; set; } = null!;
 
+    public Button 领取奖励按钮 { get; set; } = null!;
     public Button 挑战按钮 { get; set; } = null!;
     public Button 退出副本按钮 { get; set; } = null!;
     public Button 退出战斗按钮 { get; set; } = null!;
@@ -38,7 +37,7 @@ public sealed class 太虚古妖面板UI脚本 : Behaviour
         挑战按钮.Clicked = 开始挑战;
         退出战斗按钮.Clicked = 结束挑战;
         退出副本按钮.Clicked = UI管理器.关闭所有互斥面板;
-        领取阶段奖励按钮.Clicked = () => 领取(太虚古妖管理器.领取阶段奖励事务());
+        领取奖励按钮.Clicked = 领取;
     }
 
     /// <summary>列表这时才滚得到该看的那一档。</summary>
@@ -50,12 +49,13 @@ public sealed class 太虚古妖面板UI脚本 : Behaviour
 
     protected override void OnUpdate()
     {
+        base.OnUpdate();
         if (当前适配器 is { } 场) 当前伤害文本.Value = $"当前造成伤害: {数值显示工具.格式化(场.本场总伤害)}";
     }
 
     // 奖励
 
-    void 刷新显示()
+    protected override void 刷新显示()
     {
         太虚古妖管理器.检查每日重置();
         太虚古妖存档数据 记录 = 快捷_存档.存档.太虚古妖;
@@ -66,7 +66,8 @@ public sealed class 太虚古妖面板UI脚本 : Behaviour
         可领取阶段奖励文本.Value = $"可领取阶段奖励: {记录.最高阶段 - 记录.已领取阶段数}  |  已领取: {记录.已领取阶段数}";
         阶段奖励列表容器.显示(阶段奖励);
         阶段奖励说明.Active = 阶段奖励.Count == 0;
-        可以领取(领取阶段奖励按钮, 阶段奖励.Count > 0);
+        领取奖励按钮.Interactable = 太虚古妖管理器.是否存在未领取奖励();
+        红点UI工具.显示(领取奖励按钮.Node, 领取奖励按钮.Interactable);
 
         int 档数 = 太虚古妖管理器.伤害奖励配置.Count;
         可领取血量奖励文本.Value = $"可领取血量奖励: {太虚古妖管理器.获取可领取伤害奖励索引().Count()}  |  已领取: {记录.获取已领取伤害奖励数量(档数)}";
@@ -82,27 +83,14 @@ public sealed class 太虚古妖面板UI脚本 : Behaviour
         红点UI工具.显示(行, 可领取, 偏移: new(-24, -30));
         行.Get<Toggle>()!.Changed = 选中 =>
         {
-            if (选中) 选择血量奖励(档);
-        };
-    }
-
-    void 选择血量奖励(int 档)
-    {
-        血量奖励列表容器.显示(太虚古妖管理器.伤害奖励配置[档].奖励列表);
-        可以领取(领取血量奖励按钮, 太虚古妖管理器.可领取伤害奖励(档));
-        领取血量奖励按钮.Clicked = () =>
-        {
-            领取(太虚古妖管理器.领取伤害奖励事务(档));
-            选中默认一档();
+            if (选中) 血量奖励列表容器.显示(太虚古妖管理器.伤害奖励配置[档].奖励列表);
         };
     }
 
     void 选中默认一档()
     {
-        int 档 = 获取默认血量奖励索引();
-        Node 行 = 血量阶段列表容器.Children[档 + 1];
+        Node 行 = 血量阶段列表容器.Children[获取默认血量奖励索引() + 1];
         行.Get<Toggle>()!.On = true;
-        选择血量奖励(档);
         血量阶段列表容器.GetAbove<ScrollView>()!.Show(行);
     }
 
@@ -116,16 +104,11 @@ public sealed class 太虚古妖面板UI脚本 : Behaviour
             .First();
     }
 
-    void 领取(List<奖励数据> 所得)
+    void 领取()
     {
-        UI管理器.显示奖励面板(所得, UI管理器.UI场景);
+        UI管理器.显示奖励面板(太虚古妖管理器.领取全部奖励(), UI管理器.UI场景);
         刷新显示();
-    }
-
-    static void 可以领取(Button 按钮, bool 可领取)
-    {
-        按钮.Interactable = 可领取;
-        红点UI工具.显示(按钮.Node, 可领取);
+        选中默认一档();
     }
 
     // 挑战
