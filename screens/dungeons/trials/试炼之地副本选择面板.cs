@@ -3,9 +3,9 @@ using Ink;
 namespace 青砚山;
 
 /// <summary>试炼之地：三处各选一个难度，去打或者扫荡；打的时候整页换成那里的战场。</summary>
-public sealed class 试炼之地副本选择面板 : Behaviour
+public sealed class 试炼之地副本选择面板 : 常新面板
 {
-    /// <summary>选过的难度，关了面板再开也还在；没选过，就是能打的最高一个。</summary>
+    /// <summary>选过的难度，关了面板再开也还在。</summary>
     static readonly int[] 记忆难度 = new int[试炼之地存档数据.副本数];
 
     readonly Dictionary<试炼之地副本类型, 试炼卡> UI列表 = [];
@@ -25,6 +25,9 @@ public sealed class 试炼之地副本选择面板 : Behaviour
         {
             var 类型 = Enum.Parse<试炼之地副本类型>(卡.Node.Name);
             UI列表[类型] = 卡;
+            // 天天要扫荡：打开时停在扫荡得了的难度，想往上打再点一下
+            ref int 难度 = ref 记忆难度[(int)类型];
+            难度 = Math.Clamp(难度, 1, Math.Max(1, 快捷_存档.存档.试炼之地.获取最高已通关难度(类型)));
             卡.减少难度按钮.Clicked = () => 切换难度(类型, -1);
             卡.增加难度按钮.Clicked = () => 切换难度(类型, 1);
             卡.挑战按钮.Clicked = () => 开始挑战(类型);
@@ -32,15 +35,12 @@ public sealed class 试炼之地副本选择面板 : Behaviour
             卡.广告增加次数按钮.Clicked = () => 请求广告次数(类型);
         }
         退出战斗按钮.Clicked = 回到列表;
-        刷新全部UI();
     }
 
-    void 刷新全部UI()
+    protected override void 刷新显示()
     {
-        foreach (试炼之地副本类型 类型 in UI列表.Keys) 刷新UI(类型);
+        foreach ((试炼之地副本类型 类型, 试炼卡 卡) in UI列表) 卡.显示(类型, 选中难度(类型));
     }
-
-    void 刷新UI(试炼之地副本类型 类型) => UI列表[类型].显示(类型, 选中难度(类型));
 
     /// <summary>换过存档之后，记着的难度也许还没有打到。</summary>
     static int 选中难度(试炼之地副本类型 类型) => Math.Min(记忆难度[(int)类型], 试炼之地副本系统.最高可选难度(类型));
@@ -50,7 +50,7 @@ public sealed class 试炼之地副本选择面板 : Behaviour
         int 难度 = Math.Clamp(选中难度(类型) + 变化, 1, 试炼之地存档数据.最大难度);
         if (难度 > 试炼之地副本系统.最高可选难度(类型)) UI管理器.文本提示("请先通关上一难度");
         else 记忆难度[(int)类型] = 难度;
-        刷新UI(类型);
+        刷新显示();
     }
 
     void 开始挑战(试炼之地副本类型 类型)
@@ -82,7 +82,7 @@ public sealed class 试炼之地副本选择面板 : Behaviour
     {
         战斗场景载入.实例?.归还战斗();
         (副本列表.Active, 战时.Active) = (true, false);
-        刷新全部UI();
+        刷新显示();
     }
 
     void 扫荡(试炼之地副本类型 类型)
@@ -90,7 +90,7 @@ public sealed class 试炼之地副本选择面板 : Behaviour
         int 难度 = 选中难度(类型);
         if (!试炼之地副本系统.可扫荡(类型, 难度, out string 原因)) UI管理器.文本提示(原因);
         else UI管理器.显示奖励面板(试炼之地副本系统.提交通关奖励(类型, 试炼之地配置.获取难度配置(类型, 难度)));
-        刷新全部UI();
+        刷新显示();
     }
 
     void 请求广告次数(试炼之地副本类型 类型)
@@ -98,7 +98,7 @@ public sealed class 试炼之地副本选择面板 : Behaviour
         int 剩余 = 快捷_存档.存档.试炼之地.获取今日广告剩余次数(类型);
         UI管理器.显示确认弹窗($"是否观看广告，为{类型}增加1次挑战次数？\n今日剩余可获得:{剩余}次", () => 试炼之地副本系统.尝试增加广告挑战次数(类型, 加上了: () =>
         {
-            if (this.IsAlive()) 刷新UI(类型);
+            if (this.IsAlive()) 刷新显示();
         }), 标题: "观看广告");
     }
 }
