@@ -5,11 +5,12 @@ using 青砚山.界面;
 namespace 青砚山;
 
 /// <summary>哪些装备不要：掉落时当场分解，也可以现在就把背包清一遍。改了马上算数。</summary>
-public sealed class 装备分解面板 : Behaviour
+public sealed class 装备分解面板 : 常新面板
 {
     装备类型 当前部位 = 装备类型.武器;
 
     public Node 装备品质 { get; set; } = null!;
+    public Text 套装说明 { get; set; } = null!;
     public TextField 分解等级输入框 { get; set; } = null!;
     public TextField 强化次数输入框 { get; set; } = null!;
     public Dropdown 词条数量下拉框 { get; set; } = null!;
@@ -62,6 +63,13 @@ public sealed class 装备分解面板 : Behaviour
         分解等级输入框.Value = 设置.分解等阶上限.ToString();
         强化次数输入框.Value = 设置.分解强化次数上限.ToString();
         词条数量下拉框.SetSilently(Math.Clamp(设置.最低固定词条数量 - 1, 0, 2));
+        刷新显示();
+    }
+
+    /// <summary>正在写的字不去动它。</summary>
+    protected override void 刷新显示()
+    {
+        套装说明.Value = 装备.保留设置.分解品质.Contains(青砚山.装备品质.套装) ? "套装不看品质，只看下面几条" : "没选套装，套装一律留下";
         int 件数 = 装备.查找不保留的装备().Count;
         分解按钮.Label!.Value = 件数 > 0 ? $"分解背包里的{件数}件" : "背包里没有要分解的";
         分解按钮.Interactable = 件数 > 0;

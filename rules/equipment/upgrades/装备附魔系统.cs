@@ -6,7 +6,7 @@ namespace 青砚山;
 /// <summary>附魔：一块附魔石加一种属性，同一种可以一直加到上限，换一种就重来。</summary>
 public static class 装备附魔系统
 {
-    const float 上限倍率 = 1.5f;
+    const float 上限倍率 = 1.5f, 最少再加 = 0.03f, 最多再加 = 0.1f;
 
     public static event Action? 已附魔;
 
@@ -42,6 +42,10 @@ public static class 装备附魔系统
     public static float 获取附魔上限(int 装备等级, 属性列表 属性) =>
         尝试获取附魔区间(装备等级, 属性, out var 区间) ? 装备配置库.取整(属性, 区间.最大 * 上限倍率) : 0;
 
+    /// <summary>同一种再附一次，加上限的百分之三到十，至少一个单位。</summary>
+    public static (float 最小, float 最大) 获取强化区间(int 装备等级, 属性列表 属性) =>
+        尝试获取附魔区间(装备等级, 属性, out var 区间) ? (装备配置库.取整(属性, 区间.最大 * 最少再加), 装备配置库.取整(属性, 区间.最大 * 最多再加)) : default;
+
     /// <summary>这块附魔石在这件装备上已经加到上限。</summary>
     public static bool 已满(装备实例 装备, int 附魔石ID) =>
         装备.附魔词缀 is { } 现有 && 现有.属性类型 == 获取属性(附魔石ID) && 现有.数值 >= 获取附魔上限(装备.当前等级, 现有.属性类型);
@@ -67,7 +71,7 @@ public static class 装备附魔系统
     {
         尝试获取附魔区间(装备.当前等级, 属性, out var 区间);
         if (装备.附魔词缀 is not { } 现有 || 现有.属性类型 != 属性) return 装备配置库.取整(属性, Dice.Rules.Float(区间.最小, 区间.最大));
-        float 增加 = 装备配置库.取整(属性, 区间.最大 * Dice.Rules.Float(0.03f, 0.1f));
+        float 增加 = 装备配置库.取整(属性, 区间.最大 * Dice.Rules.Float(最少再加, 最多再加));
         return Math.Min(装备配置库.取整(属性, 现有.数值 + 增加), 获取附魔上限(装备.当前等级, 属性));
     }
 }

@@ -73,9 +73,9 @@ public sealed class 角色界面检查 : IDisposable
         按(Scene.Find<装备洗练面板>()!.确认洗练按钮.Node);
         Assert.Equal(选中, 词缀文字.写(件.可洗练词缀[0]!.Value, 件.当前等级));
 
-        // 附魔：选最上面的石头。
+        // 附魔：还没有选石头，按钮就去选；选最上面的。
         按(详情.词缀.Find("附魔词缀1")!);
-        按(详情.材料.Node);
+        按(详情.工序按钮.Node);
         按(Scene.Find<装备附魔面板>()!.项模板.Parent!.Children[1]);
         按(详情.工序按钮.Node);
         确定();
