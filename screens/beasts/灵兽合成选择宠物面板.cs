@@ -33,7 +33,13 @@ public sealed class 灵兽合成选择宠物面板 : Behaviour
     void 刷新筛选技能栏(List<int> 技能)
     {
         已选筛选技能 = 技能;
-        筛选技能图标.铺开(技能, (格, 技能ID) => 格.Get<Image>()!.Sprite = 游戏图标.获取灵兽技能图标(技能ID));
+        筛选技能图标.铺开(技能, (格, 技能ID) =>
+        {
+            奖励样子 样子 = 灵兽显示.技能(技能ID);
+            格.GetBelow<Image>()!.Sprite = 样子.图标;
+            Text 名称 = 格.GetBelow<Text>()!;
+            (名称.Value, 名称.Color) = (样子.名称, 样子.颜色 ?? default);
+        });
         未筛选提示.Active = 技能.Count == 0;
         刷新宠物列表();
     }
