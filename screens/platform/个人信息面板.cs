@@ -2,16 +2,17 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>一路走来的数目。打开以后不再变：看一眼的工夫。</summary>
-public sealed class 个人信息面板 : Behaviour
+/// <summary>一路走来的数目。</summary>
+public sealed class 个人信息面板 : 常新面板
 {
     public Node 游历记录 { get; set; } = null!;
     public Node 养成进度 { get; set; } = null!;
     public Node 收藏统计 { get; set; } = null!;
 
-    protected override void OnCreated()
+    protected override void OnCreated() => 新手任务系统.上报(新手任务条件.查看个人信息);
+
+    protected override void 刷新显示()
     {
-        新手任务系统.上报(新手任务条件.查看个人信息);
         if (存档系统.实例?.数据 is not { } 存档)
         {
             写(游历记录, ("存档数据加载中……", ""));

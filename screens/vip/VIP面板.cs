@@ -4,12 +4,11 @@ using Ink;
 namespace 青砚山;
 
 /// <summary>现在的 VIP 等级和经验；左右翻看每一级的特权和福利。</summary>
-public sealed class VIP面板 : Behaviour, IPress
+public sealed class VIP面板 : 常新面板, IPress
 {
     const float 滑动切换阈值 = 80;
 
     int 当前查看VIP等级;
-    限速 刷新时刻 = new(1);
 
     public Text 当前VIP等级文本 { get; set; } = null!;
     public Text 下一级VIP等级文本 { get; set; } = null!;
@@ -41,12 +40,7 @@ public sealed class VIP面板 : Behaviour, IPress
         if (Math.Abs(滑动.X) >= Math.Max(滑动切换阈值, Math.Abs(滑动.Y))) 切换查看等级(当前查看VIP等级 - Math.Sign(滑动.X));
     }
 
-    protected override void OnUpdate()
-    {
-        if (刷新时刻.放行()) UI刷新();
-    }
-
-    void UI刷新()
+    protected override void 刷新显示()
     {
         int 等级 = VIP.VIP等级;
         bool 满级 = 等级 == VIP.最大VIP等级;
@@ -80,7 +74,7 @@ public sealed class VIP面板 : Behaviour, IPress
     {
         IReadOnlyList<奖励数据> 奖励列表 = VIP.当前等级信息.每日奖励;
         if (!VIP.尝试领取每日VIP奖励()) return;
-        UI刷新();
+        刷新显示();
         UI管理器.显示奖励面板(奖励列表);
     }
 }

@@ -3,11 +3,9 @@ using Ink;
 namespace 青砚山;
 
 /// <summary>今天的签到，和攒够天数的奖励。</summary>
-public sealed class 活动签到面板 : Behaviour
+public sealed class 活动签到面板 : 常新面板
 {
     const int 累计奖励显示数量 = 4;
-
-    限速 刷新时刻 = new(1);
 
     public Text 每日签到天数文本 { get; set; } = null!;
     public 奖励格组 签到奖励列表 { get; set; } = null!;
@@ -21,16 +19,11 @@ public sealed class 活动签到面板 : Behaviour
         签到奖励列表.显示(活动签到系统.每日签到奖励);
         签到按钮.Clicked = 领取普通签到奖励;
         广告领取按钮.Clicked = static () => 广告按钮.问(广告位.活动签到, 活动签到系统.请求签到广告);
+    }
+
+    protected override void 刷新显示()
+    {
         刷新累计奖励列表();
-    }
-
-    protected override void OnUpdate()
-    {
-        if (刷新时刻.放行()) 刷新今天();
-    }
-
-    void 刷新今天()
-    {
         每日签到天数文本.Value = $"已签到:{数值显示工具.格式化(快捷_存档.存档.活动签到.累计签到天数)}天";
         显示(签到按钮, 活动签到系统.今日已签到, "签到", "已签到");
         显示(广告领取按钮, 活动签到系统.今日广告已领取, "再领一次", "已领取");
@@ -62,8 +55,7 @@ public sealed class 活动签到面板 : Behaviour
 
     void 领到了(IReadOnlyCollection<奖励数据> 所得)
     {
-        刷新今天();
-        刷新累计奖励列表();
+        刷新显示();
         UI管理器.显示奖励面板(所得);
     }
 }

@@ -3,10 +3,8 @@ using Ink;
 namespace 青砚山;
 
 /// <summary>一张特权卡：没有就买，有了天天来领。</summary>
-public sealed class 特权卡页 : Behaviour
+public sealed class 特权卡页 : 常新面板
 {
-    限速 刷新时刻 = new(1);
-
     /// <summary>「特权卡.各卡」里的第几张。</summary>
     public int 第几张 { get; set; }
     public Text 状态文本 { get; set; } = null!;
@@ -25,12 +23,7 @@ public sealed class 特权卡页 : Behaviour
         领取按钮.Clicked = 领取;
     }
 
-    protected override void OnUpdate()
-    {
-        if (刷新时刻.放行()) 刷新显示();
-    }
-
-    void 刷新显示()
+    protected override void 刷新显示()
     {
         状态文本.Value = 卡.状态;
         价格按钮.Node.Active = !卡.拥有;

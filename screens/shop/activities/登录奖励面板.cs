@@ -3,9 +3,8 @@ using Ink;
 namespace 青砚山;
 
 /// <summary>头七个登录日的奖励，选一天来看。打开时停在有奖励等着的那天。</summary>
-public sealed class 登录奖励面板 : Behaviour
+public sealed class 登录奖励面板 : 常新面板
 {
-    限速 刷新时刻 = new(1);
     int 当前天数;
 
     /// <summary>七个页签，从第一天起。</summary>
@@ -36,11 +35,6 @@ public sealed class 登录奖励面板 : Behaviour
         切换天数(天);
     }
 
-    protected override void OnUpdate()
-    {
-        if (刷新时刻.放行()) 刷新显示();
-    }
-
     void 切换天数(int 天)
     {
         当前天数 = 天;
@@ -49,7 +43,7 @@ public sealed class 登录奖励面板 : Behaviour
         刷新显示();
     }
 
-    void 刷新显示()
+    protected override void 刷新显示()
     {
         foreach ((int 天, Node 页签) in 天数选择.Children.Index())
         {

@@ -3,7 +3,7 @@ using Ink;
 namespace 青砚山;
 
 /// <summary>每日和永久两栏限购商品。</summary>
-public sealed class 限购商店面板 : Behaviour
+public sealed class 限购商店面板 : 常新面板
 {
     public Toggle 每日按钮 { get; set; } = null!;
     public Toggle 永久按钮 { get; set; } = null!;
@@ -12,15 +12,15 @@ public sealed class 限购商店面板 : Behaviour
 
     bool 每日 => 每日按钮.On;
 
-    protected override void OnCreated() => 永久按钮.Changed = _ => 刷新商品列表();
+    protected override void OnCreated() => 永久按钮.Changed = _ => 刷新显示();
 
     protected override void OnShown()
     {
+        base.OnShown();
         每日按钮.On = true;
-        刷新商品列表();
     }
 
-    void 刷新商品列表()
+    protected override void 刷新显示()
     {
         int[] 次序 = 每日 ? [.. Enumerable.Range(0, 限购商店系统.每日商品.Count)] : 限购商店系统.永久商品次序;
         商品列表.铺开(次序, (行, 第几) => 行.Get<限购商品行>()!.显示(每日, 第几, () => 请求购买(第几)));
@@ -38,7 +38,7 @@ public sealed class 限购商店面板 : Behaviour
     {
         奖励数据 内容 = 限购商店系统.获取商品(每日, 第几).内容;
         if (!限购商店系统.购买(每日, 第几)) return;
-        刷新商品列表();
+        刷新显示();
         UI管理器.显示奖励面板([内容]);
     }
 }

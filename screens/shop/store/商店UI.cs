@@ -4,10 +4,8 @@ using static 青砚山.数值显示工具;
 namespace 青砚山;
 
 /// <summary>四家商店，一家一个页签。点一件商品细看，再决定买几份。</summary>
-public sealed class 商店UI : Behaviour
+public sealed class 商店UI : 常新面板
 {
-    限速 刷新时刻 = new(1);
-
     public 商店类型 当前商店类型 { get; private set; }
 
     public Text 商店标题文本 { get; set; } = null!;
@@ -37,23 +35,17 @@ public sealed class 商店UI : Behaviour
             };
         妖市刷新按钮.Clicked = 问要不要刷新妖市;
         妖市升级按钮.Clicked = 问要不要升级妖市;
-        更新商店面板();
-    }
-
-    /// <summary>战斗还在进账，关卡还在通过，妖市到了零点就换货。</summary>
-    protected override void OnUpdate()
-    {
-        if (刷新时刻.放行()) 更新商店面板();
+        刷新显示();
     }
 
     void 商店商品展示(商店类型 类型)
     {
         当前商店类型 = 类型;
         商店物品列表.ScrollTo(default);
-        更新商店面板();
+        刷新显示();
     }
 
-    void 更新商店面板()
+    protected override void 刷新显示()
     {
         商店物品生成(商店系统.获取商品(当前商店类型));
         商店标题文本.Value = 当前商店类型 == 商店类型.神秘商店 ? "技能商店" : $"{当前商店类型}";
@@ -97,13 +89,13 @@ public sealed class 商店UI : Behaviour
             ? 商店系统.购买妖市商品(商品索引, 商品)
             : 商店系统.购买固定商店商品(商品, 购买次数);
         if (所得 != null) UI管理器.显示奖励面板([所得]);
-        if (Node.IsAlive()) 更新商店面板();
+        if (Node.IsAlive()) 刷新显示();
     }
 
     void 问要不要刷新妖市() =>
         UI管理器.显示确认弹窗($"是否消耗 {格式化(商店系统.获取妖市刷新价格())} 妖晶刷新妖市商品？", () =>
         {
-            if (商店系统.刷新妖市商品()) 更新商店面板();
+            if (商店系统.刷新妖市商品()) 刷新显示();
         });
 
     void 问要不要升级妖市()
@@ -112,7 +104,7 @@ public sealed class 商店UI : Behaviour
         string 要花 = $"消耗妖市石/已有妖市石：{下一级.升级需要妖市石}/{快捷_物品.获取物品数量(物品编号.妖市石)}\n消耗妖晶/已有妖晶：{格式化(下一级.升级需要妖晶)}/{格式化(快捷_货币.妖晶)}";
         UI管理器.显示确认弹窗($"是否升级妖市到等级 {下一级.等级}？\n{要花}", () =>
         {
-            if (商店系统.解锁妖市等级()) 更新商店面板();
+            if (商店系统.解锁妖市等级()) 刷新显示();
         });
     }
 }
