@@ -79,7 +79,7 @@ static class SimulatedPlayer
     }
 
     /// <summary>An empty cell gives a plain blow, so only skills that strike take its place.</summary>
-    static void PlaceBestSkills(游戏数据 save)
+    public static void PlaceBestSkills(游戏数据 save)
     {
         foreach (存档技能类 owned in save.技能.已拥有)
             while (owned.是否可升级() && owned.升级技能()) { }

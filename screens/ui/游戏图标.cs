@@ -22,6 +22,9 @@ public static class 游戏图标
     public static Sprite? 获取技能图标(技能基类? 技能) =>
         Resources.Sprite(技能 == null ? "图标/技能/普通攻击" : $"图标/技能/{技能.技能品质}技能图标/{技能.技能ID}");
 
+    /// <summary>技能图标里画着的东西，没有底和框。</summary>
+    public static Sprite? 获取技能法相(技能基类 技能) => Resources.Sprite($"图标/技能/法相/{技能.技能ID}");
+
     public static Sprite? 获取品质背景(品质 品质) => 查找("图标/角色/品质", (int)品质 + 1);
 
     /// <summary>装备比别的多一种品质：套装。</summary>

@@ -20,6 +20,7 @@ public class 图片与声音检查
             ("图标/灵兽/灵兽技能", 灵兽技能名录.全部.Select(技能 => 技能.技能ID)),
         ];
         var 路径 = 技能名录.全部.Select(技能 => $"图标/技能/{技能.技能品质}技能图标/{技能.技能ID}")
+            .Concat(技能名录.全部.Select(技能 => $"图标/技能/法相/{技能.技能ID}"))
             .Concat(from 阶 in Enumerable.Range(1, 装备实例.最高等阶) from 部位 in Enum.GetValues<装备类型>() select 装备名录.图标路径(阶, 部位))
             .Concat(Enum.GetValues<装备品质>().Select(品质 => $"图标/角色/品质/{(int)品质 + 1}"));
 

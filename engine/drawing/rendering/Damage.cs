@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Ink;
 
-/// <summary>The parts of the picture that no longer hold, as a few rectangles that do not overlap.</summary>
+/// <summary>The parts of the picture that no longer hold, as a few rectangles.</summary>
 sealed class Damage
 {
     const int Most = 12;
@@ -14,9 +14,9 @@ sealed class Damage
 
     public void Add(SKRectI area)
     {
-        // Whatever it touches becomes one with it; the union may touch others.
+        // Two become one where that costs no more than both: a frame round the screen stays four strips. The union may meet others.
         for (int i = 0; i < areas.Count; i++)
-            if (areas[i].IntersectsWithInclusive(area))
+            if (Waste(areas[i], area) <= 0)
             {
                 if (areas[i].Contains(area)) return;
                 area = SKRectI.Union(area, areas[i]);
@@ -35,7 +35,7 @@ sealed class Damage
         for (int i = 0; i < areas.Count; i++)
             for (int j = i + 1; j < areas.Count; j++)
             {
-                long waste = Pixels(SKRectI.Union(areas[i], areas[j])) - Pixels(areas[i]) - Pixels(areas[j]);
+                long waste = Waste(areas[i], areas[j]);
                 if (waste >= least) continue;
                 (first, second, least) = (i, j, waste);
             }
@@ -44,6 +44,8 @@ sealed class Damage
         areas.RemoveAt(first);
         Add(joined);
     }
+
+    static long Waste(SKRectI a, SKRectI b) => Pixels(SKRectI.Union(a, b)) - Pixels(a) - Pixels(b);
 
     static long Pixels(SKRectI area) => (long)area.Width * area.Height;
 }

@@ -2,7 +2,7 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>头上的血条：生命缓缓到位，护盾叠在上面。</summary>
+/// <summary>头上的血条：生命缓缓到位，刚失去的留一道淡痕，红的从不多于他有的；护盾是上沿的一道。</summary>
 public sealed class 生命条 : Behaviour
 {
     const double 全条缓动时长 = 1.2, 最小缓动时长 = 0.25, 死亡后回满全条时长 = 0.2;
@@ -13,6 +13,7 @@ public sealed class 生命条 : Behaviour
     double _缓动起始值, _缓动目标值, _缓动时长, _缓动计时;
 
     public Slider 血条组件 { get; set; } = null!;
+    public Node 伤痕 { get; set; } = null!;
     public Image 护盾条图像 { get; set; } = null!;
     public Text 血条文本 { get; set; } = null!;
 
@@ -31,6 +32,8 @@ public sealed class 生命条 : Behaviour
         if (_缓动计时 > _缓动时长) return;
         _缓动计时 += Clock.Delta;
         血条组件.SetSilently(_缓动计时 < _缓动时长 ? double.Lerp(_缓动起始值, _缓动目标值, _缓动计时 / _缓动时长) : _缓动目标值);
+        伤痕.Active = 血条组件.Value > _缓动目标值;
+        (伤痕.AnchorMin, 伤痕.AnchorMax) = (new((float)_缓动目标值, 0), new((float)血条组件.Value, 1));
     }
 
     void 更新血条UI(bool 换了人 = false)

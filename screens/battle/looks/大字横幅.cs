@@ -9,16 +9,9 @@ public sealed class 大字横幅 : Behaviour
 {
     const float 秒数 = 1.6f;
 
-    /// <summary>屏幕边上的光，往里淡，两头也淡。</summary>
-    static readonly Dictionary<string, Sprite> 光边 = new()
-    {
-        ["左上"] = 竖条(左: true, 上: true),
-        ["左下"] = 竖条(左: true, 上: false),
-        ["右上"] = 竖条(左: false, 上: true),
-        ["右下"] = 竖条(左: false, 上: false),
-        ["上"] = 横条(上: true),
-        ["下"] = 横条(上: false),
-    };
+    /// <summary>屏幕边上和角上的光，往里淡，一处接着一处。</summary>
+    static readonly Dictionary<string, Sprite> 光边 = new[] { "左", "右", "上", "下", "左上", "左下", "右上", "右下" }.ToDictionary(static 处 => 处, static 处 => 光影.画("光边", 16, 16, (x, y) =>
+        Math.Max(处.Contains('左') ? 15 - x : 处.Contains('右') ? x : 0, 处.Contains('上') ? 15 - y : 处.Contains('下') ? y : 0) / 15));
 
     List<Image> _边 = [];
     float _已过;
@@ -58,7 +51,4 @@ public sealed class 大字横幅 : Behaviour
         // 从远处砸到眼前，再慢慢逼近
         墨带.Scale = new Vector2(1 + (0.06f * 程) + (0.9f * MathF.Pow(Math.Max(0, 1 - (程 / 0.12f)), 2)));
     }
-
-    static Sprite 竖条(bool 左, bool 上) => 光影.画("光边", 16, 64, (x, y) => (左 ? 15 - x : x) / 15 * Math.Min(1, (上 ? 63 - y : y) / 24));
-    static Sprite 横条(bool 上) => 光影.画("光边", 64, 16, (x, y) => (上 ? 15 - y : y) / 15 * Math.Min(1, Math.Min(x, 63 - x) / 8));
 }

@@ -6,6 +6,7 @@ public sealed partial class 战斗管理器
     public 大字横幅 横幅 { get; set; } = null!;
     public 残影 残影 { get; set; } = null!;
     public 出招 出招 { get; set; } = null!;
+    public 法相 法相 { get; set; } = null!;
 
     partial void 显示战败(bool 时间到了)
     {

@@ -17,6 +17,8 @@ public sealed class 战斗飘字 : Behaviour
     // 一阵急打：同样的数字并到刚冒头的那个里，越滚越大；一样的数字一秒里至多冒出三四个
     readonly Dictionary<(Node, string, SKColorF), (FloatingNumber 数字, long 总数, double 时刻)> _最近 = [];
 
+    readonly Dictionary<(Node, string), (long 数量, double 说过)> _攒着 = [];
+
     /// <summary>藏着的样子，每个数字照它抄一份。</summary>
     public Node 样子 { get; set; } = null!;
 
@@ -36,9 +38,19 @@ public sealed class 战斗飘字 : Behaviour
         else 飘(谁, 反馈.伤害量, 字 == "" ? "-" : 字, 色, 放大);
     }
 
-    public void 恢复(Node 谁, long 数量, bool 吸血) => 飘(谁, 数量, 吸血 ? "吸血:+" : "+", 治疗色, 小字);
+    public void 恢复(Node 谁, long 数量, bool 吸血, long 最大生命) => 攒着说(谁, 吸血 ? "吸血:" : "", 数量, 最大生命, 治疗色);
 
-    public void 护盾(Node 谁, long 变化) => 飘(谁, Math.Abs(变化), 变化 > 0 ? "护盾:+" : "护盾:-", 护盾色, 小字);
+    public void 护盾(Node 谁, long 变化, long 最大生命) => 攒着说(谁, "护盾:", 变化, 最大生命, 护盾色);
+
+    /// <summary>一阵急打里添添减减，合起来一秒至多说一次；还不到生命百分之一的接着攒。现在有多少，血条上一直写着。</summary>
+    void 攒着说(Node 谁, string 什么, long 变化, long 最大生命, SKColorF 色)
+    {
+        (long 攒着, double 说过) = _攒着.GetValueOrDefault((谁, 什么), (0, double.NegativeInfinity));
+        攒着 = Math.Max(-long.MaxValue, 战斗数值.饱和相加(攒着, 变化));
+        bool 该说 = Clock.Now - 说过 >= 1 && Math.Abs(攒着) >= 最大生命 / 100;
+        if (该说) 飘(谁, Math.Abs(攒着), 什么 + (攒着 < 0 ? "-" : "+"), 色, 小字);
+        _攒着[(谁, 什么)] = 该说 ? (0, Clock.Now) : (攒着, 说过);
+    }
 
     void 飘(Node 谁, long 数量, string 左字, SKColorF 色, float 放大)
     {

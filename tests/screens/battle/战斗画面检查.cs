@@ -1,3 +1,4 @@
+using System.Numerics;
 using Ink;
 
 namespace 青砚山.检查;
@@ -53,6 +54,78 @@ public sealed class 战斗画面检查 : IDisposable
             战场.人物移动到位触发回调(战场.人物移动脚本.技能格子预制体.Find("3")!.Get<技能格>()!, new(武学, 20));
             环境.经过(0.1, 1 / 60.0);
             Assert.InRange(战场.出招.Node.Children.Count(static 件 => 件.Active), 0, 16);
+        }
+    }
+
+    [Fact]
+    public void 护盾急着添添减减_一秒说一次合起来的()
+    {
+        战斗角色 主角 = 环境.战场.角色脚本.数据;
+        Node 数字 = 环境.战场.飘字.Node;
+        HashSet<string> 说过 = [];
+        (主角.护盾强度, 主角.最大生命) = (0, 1000);
+        for (int i = 0; i < 18; i++)
+        {
+            主角.增加护盾(100);
+            主角.消耗护盾(60);
+            环境.经过(0.05, 1 / 60.0);
+            说过.UnionWith(数字.GetAllBelow<Text>().Where(static 字 => 字.Node.ActiveInScene && 字.Value.Contains("护盾")).Select(static 字 => 字.Value));
+        }
+        Assert.Equal(["护盾:+100"], 说过);
+    }
+
+    [Fact]
+    public void 血条里红的从不多于剩下的生命()
+    {
+        生命条 血条 = 环境.战场.角色脚本.血条;
+        var 伤者 = new 战斗角色("伤者") { 最大生命 = 100, 当前生命 = 100 };
+        血条.显示(伤者, 马上到位: true);
+        环境.经过(0.1, 1 / 60.0);
+        伤者.当前生命 = 30;
+        环境.经过(0.1, 1 / 60.0);
+        Assert.True(血条.血条组件.Value > 0.5 && 血条.伤痕.Active);
+        Assert.Equal(0.3, 血条.伤痕.AnchorMin.X, 3);
+        Assert.Equal(血条.血条组件.Value, 血条.伤痕.AnchorMax.X, 3);
+        环境.经过(1.5, 1 / 60.0);
+        Assert.False(血条.伤痕.Active);
+    }
+
+    [Fact]
+    public void 首领的墨影和他一同起伏()
+    {
+        敌人 首领 = 环境.战场.敌人脚本;
+        首领.初始化(new("首领") { 最大生命 = long.MaxValue, 当前生命 = long.MaxValue }, 是否Boss: true, 样貌: null, 跳过死亡动画: false);
+        for (int i = 0; i < 5; i++)
+        {
+            环境.经过(0.4, 1 / 60.0);
+            Assert.InRange(Vector2.Distance(右上角(首领.Node), 右上角(首领.Boss墨影图片.Node)), 0, 0.3f);
+        }
+
+        static Vector2 右上角(Node 谁)
+        {
+            var 网格 = new Mesh();
+            网格.AddQuad(new(default, default), new(new(0, 100), default), new(new(100, 100), default), new(new(100, 0), default));
+            谁.Get<怪物待机网格形变>()!.Change(网格);
+            return 网格.Vertices[^4].Position;
+        }
+    }
+
+    [Fact]
+    public void 接连打倒几个_掉的都不叠在一起()
+    {
+        掉落展示 掉落 = 环境.流程.掉落;
+        物品类[] 各物 = [.. 存档系统.物品.Take(2)];
+        foreach (Node 旧 in 掉落.Node.Children.Where(static 物 => 物.Active).ToArray()) 旧.Destroy();
+        for (int i = 0; i < 3; i++) 掉落.展示(new() { 最近掉落物品ID = { 各物[0].id, 各物[1].id }, 最近掉落铜币 = 9, 最近掉落神迹能量 = 9 }, new(0, 300), default);
+        环境.经过(1.2, 1 / 60.0);
+        Assert.All(两两(掉落.Node.Children.Where(static 物 => 物.Active && 物.Get<掉落光柱序列帧>() != null)), static 距 => Assert.True(距 > 110));
+        Assert.All(两两(掉落.Node.Children.Where(static 物 => 物.Active && 物.Get<货币掉落动画>() != null)), static 距 => Assert.True(距 > 50));
+
+        static IEnumerable<float> 两两(IEnumerable<Node> 各样)
+        {
+            Node[] 列 = [.. 各样];
+            Assert.NotEmpty(列);
+            return from 甲 in 列 from 乙 in 列 where 甲 != 乙 select Vector2.Distance(甲.Position, 乙.Position);
         }
     }
 

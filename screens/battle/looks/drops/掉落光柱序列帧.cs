@@ -7,7 +7,7 @@ namespace 青砚山;
 /// <summary>一件掉落的物品：迸出来，落地，立在品质颜色的光柱里，过一会儿消失。</summary>
 public sealed class 掉落光柱序列帧 : Behaviour
 {
-    const float 持续时间 = 2, 淡去秒数 = 0.3f, 悬浮高度 = 10, 悬浮速度 = 0.7f;
+    const float 持续时间 = 2, 淡去秒数 = 0.3f, 悬浮高度 = 10, 悬浮速度 = 0.7f, 闪光秒数 = 0.45f;
 
     抛物线 _路;
     float _出现延迟, _本次飞行时间, _已过;
@@ -51,13 +51,20 @@ public sealed class 掉落光柱序列帧 : Behaviour
     {
         if (_已过 < _出现延迟) return;
         float 程 = Math.Min(1, (_已过 - _出现延迟) / _本次飞行时间);
-        装备图像.Node.Active = 掉落光晕.Node.Active = true;
+        if (!装备图像.Node.Active) 出现();
         Node.Position = _路.在(程);
         装备图像.Node.Rotation = (1 - 程) * 360 * MathF.Sign(_路.起点.X - _路.落点.X);
         if (程 < 1) return;
         _已落地 = true;
         按钮音效服务.播放掉落音效();
         光柱图像.Node.Active = 投影图形.Active = true;
+    }
+
+    void 出现()
+    {
+        装备图像.Node.Active = 掉落光晕.Node.Active = true;
+        装备图像.Node.GetOrAdd<跳动>().跳(闪光秒数, 1.12f);
+        装备图像.Node.GetOrAdd<图像闪光>().闪(掉落光晕.Color.WithAlpha(0.45f), 闪光秒数);
     }
 
     void 立着(float 秒)

@@ -33,9 +33,10 @@ public sealed class 特效 : Behaviour
     }
 
     /// <summary>从谁身上冒出来，跟着他走；同一种还没散，就不再添。</summary>
-    public static void 冒出(string 名称, Node 谁, float 多高)
+    public static void 冒出(string 名称, Node 谁, float 多高, float 放大 = 1)
     {
-        if (战斗画面.有人看 && 谁.Find(短名(名称)) == null) 放(名称, 谁, 谁.ToWorld(new(0, 谁.Size.Y * 多高)));
+        if (!战斗画面.有人看 || 谁.Find(短名(名称)) != null) return;
+        if (放(名称, 谁, 谁.ToWorld(new(0, 谁.Size.Y * 多高))) is { } 节点) 节点.Scale = new(放大);
     }
 
     static string 短名(string 名称) => 名称[(名称.LastIndexOf('/') + 1)..];

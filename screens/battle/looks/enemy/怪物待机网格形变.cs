@@ -21,13 +21,17 @@ public sealed class 怪物待机网格形变 : Behaviour, IMeshEffect
     /// <summary>一动不动，推也推不动。</summary>
     public bool 冻住 { get; set; }
 
+    /// <summary>影子照着它动，一起一伏都一样；没有就自己动。</summary>
+    public 怪物待机网格形变? 本体 { get; set; }
+
     /// <summary>往右推，负的往左。</summary>
     public void 推(float 力) => _歪的速度 += 力;
 
     protected override void OnUpdate()
     {
         if (!Screen.Watched || 冻住) return;
-        晃动((float)Clock.Delta);
+        if (本体 != null) 同步形变参数(本体);
+        else 晃动((float)Clock.Delta);
         if (!Clock.Beat) return;
         // 动得最多的右上角也没动半个像素，就不用重画
         Vector2 现在 = 移(Vector2.One, Node.Size) * MathF.Sqrt(Math.Abs(Node.World.GetDeterminant()));
@@ -35,6 +39,8 @@ public sealed class 怪物待机网格形变 : Behaviour, IMeshEffect
         _画时 = 现在;
         Node.Get<Image>()!.Repaint();
     }
+
+    void 同步形变参数(怪物待机网格形变 来源) => (_随机相位, _歪) = (来源._随机相位, 来源._歪);
 
     void 晃动(float 秒)
     {

@@ -53,8 +53,20 @@ public sealed partial class 敌人
         if (反馈.来源 is 战斗伤害反馈来源.普通 or 战斗伤害反馈来源.技能 or 战斗伤害反馈来源.直接 && 战斗画面.有人看) 战场.出招.打中(反馈);
     }
 
-    partial void 显示恢复(long 数量, bool 吸血) => 战场.飘字.恢复(Node, 数量, 吸血);
-    partial void 护盾变化处理(long 变化) => 战场.飘字.护盾(Node, 变化);
+    partial void 显示恢复(long 数量, bool 吸血)
+    {
+        战场.飘字.恢复(Node, 数量, 吸血, 数据.最大生命);
+        得到(吸血 ? "吸血" : "治疗");
+    }
+
+    partial void 护盾变化处理(long 变化)
+    {
+        战场.飘字.护盾(Node, 变化, 数据.最大生命);
+        if (变化 > 0) 得到("护盾");
+    }
+
+    /// <summary>和主角得到时一个样子，罩得住他的身子。</summary>
+    void 得到(string 什么) => 特效.冒出("加身/" + 什么, Node, 0, 放大: 2);
 
     /// <summary>身上冒出一阵火、毒或霜。</summary>
     public void 冒出(string 什么) => 特效.冒出(什么, Node, 0.45f);

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>放出一门武学，它格子里画着的东西就在敌人身后显一显：不看名字也认得出是哪一招。后一个顶掉前一个。</summary>
+public sealed class 法相 : Behaviour
+{
+    const float 秒数 = 0.8f, 升起 = 40, 最浓 = 0.92f;
+
+    float _已过;
+    Vector2? _原处;
+
+    Image 图 => Node.Get<Image>()!;
+
+    public void 显出(技能基类 技能)
+    {
+        图.Sprite = 游戏图标.获取技能法相(技能);
+        _原处 ??= Node.Position;
+        (_已过, Node.Active) = (0, true);
+        渐变();
+    }
+
+    protected override void OnUpdate()
+    {
+        _已过 += (float)Clock.Delta;
+        if (_已过 >= 秒数) Node.Active = false;
+        else if (Clock.Beat) 渐变();
+    }
+
+    void 渐变()
+    {
+        float 程 = _已过 / 秒数;
+        图.Color = 图.Color.WithAlpha(最浓 * Math.Min(1, 0.5f + (程 * 8)) * Math.Min(1, (1 - 程) / 0.4f));
+        Node.Position = _原处!.Value + new Vector2(0, 升起 * (1 - MathF.Pow(1 - 程, 3)));
+    }
+}
