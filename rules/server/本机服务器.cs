@@ -17,8 +17,6 @@ public static partial class 本机服务器
 
     static readonly Lock 门 = new();
 
-    static string 文件 => Path.Combine(Folders.Data, "server.json");
-
     [BeforeFirstScene]
     static void 开门() => Http.Inside[地址] = 回答;
 
@@ -30,15 +28,10 @@ public static partial class 本机服务器
         {
             try
             {
-                byte[] 原文 = File.Exists(文件) ? File.ReadAllBytes(文件) : [];
-                List<本机账号> 各账号 = 原文.Length == 0 ? [] : JsonSerializer.Deserialize<List<本机账号>>(原文)!;
+                List<本机账号> 各账号 = 读记录(out byte[] 原文);
                 HttpReply 答 = 分派(问, 各账号);
                 byte[] 现在 = JsonSerializer.SerializeToUtf8Bytes(各账号, 存档系统.中文不转义);
-                if (!现在.AsSpan().SequenceEqual(原文))
-                {
-                    Disk.Write(文件 + ".tmp", 现在);
-                    Disk.Move(文件 + ".tmp", 文件);
-                }
+                if (!现在.AsSpan().SequenceEqual(原文)) 写记录(现在);
                 return 答;
             }
             catch (Exception 错误) when (错误 is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)

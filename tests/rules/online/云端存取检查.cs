@@ -38,6 +38,24 @@ public sealed class 云端存取检查 : IDisposable
         Assert.Equal((321, 1, 18), (快捷_货币.铜币, 响应.server_revision, 响应.remaining_cloud_save_ops));
     }
 
+    [Theory]
+    [InlineData(true, "该奖励已领取")]
+    [InlineData(false, "您已兑换过该礼包")]
+    public void 服务器的记录坏了一份_用另一份_都坏了从头记起_礼包不发两遍(bool 都坏, string 再兑换)
+    {
+        Assert.Null(写入());
+        Assert.True(环境.兑换("青砚开山").成功);
+        long 妖晶 = 快捷_货币.妖晶;
+        File.WriteAllText(Path.Combine(Folders.Data, "server.json"), "[{");
+        if (都坏) File.WriteAllBytes(Path.Combine(Folders.Data, "server.backup.json"), []);
+
+        环境.启动();
+        Assert.Equal(!都坏, 问(云存档Api客户端.获取状态).响应!.exists);
+        Assert.Equal(都坏, 环境.提示.Exists(static 话 => 话.Contains("从头记起")));
+        Assert.Equal((再兑换, 妖晶), (环境.兑换("青砚开山").消息, 快捷_货币.妖晶));
+        Assert.Null(写入());
+    }
+
     [Fact]
     public void 几处同时登录_只登录一次_令牌失效就重新登录()
     {
