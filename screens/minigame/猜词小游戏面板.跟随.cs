@@ -6,17 +6,18 @@ namespace 青砚山;
 public sealed partial class 猜词小游戏面板
 {
     const int 提示总数 = 6;
-    const double 轮询间隔 = 20, 最快重问 = 1, 没有定时 = double.PositiveInfinity;
+    const double 轮询间隔 = 20, 最快重问 = 1, 失败后再问 = 5, 没有定时 = double.PositiveInfinity;
 
     猜词小游戏SSE客户端 sse = null!;
     当前题响应? 题;
     排行榜响应? 日榜缓存, 总榜缓存;
     int 已解锁提示数量;
-    double 换题时刻 = 没有定时, 提示时刻 = 没有定时, 上次校准;
-    /// <summary>眼前的不能再信，要整题重取。</summary>
+    double 换题时刻 = 没有定时, 提示时刻 = 没有定时, 上次校准, 最早再问;
+    /// <summary>眼前的不能再信，要整题重取；取到了才作罢。</summary>
     bool 过时;
+    string? 没问到的话;
 
-    bool 该校准 => Clock.RealNow >= 上次校准 + 最快重问
+    bool 该校准 => Clock.RealNow >= 最早再问
         && (过时 || Clock.RealNow >= Math.Min(换题时刻, 提示时刻) || (!sse.已连接 && Clock.RealNow >= 上次校准 + 轮询间隔));
 
     bool 已揭晓 => 题 is { solved: true } or { status: "solved_pending_next" };
@@ -27,6 +28,7 @@ public sealed partial class 猜词小游戏面板
         {
             yield return Wait.For(校准());
             上次校准 = Clock.RealNow;
+            最早再问 = 上次校准 + (没问到的话 != null ? 失败后再问 : 最快重问);
             yield return Wait.Until(() => 该校准 && !正在请求);
         }
     }
@@ -37,8 +39,7 @@ public sealed partial class 猜词小游戏面板
         yield return Wait.For(云存档Api客户端.确保登录(原因 => 错误 = 原因));
         if (错误 != null || 云存档Api客户端.会话 is not { } 会话)
         {
-            过时 = false;
-            设置结果(错误 ?? "登录失败");
+            没问到(错误 ?? "登录失败");
             yield break;
         }
         sse.启动(会话);
@@ -57,15 +58,22 @@ public sealed partial class 猜词小游戏面板
         yield return Wait.For(刷新全部数据());
     }
 
+    void 没问到(string 错误)
+    {
+        设置结果(错误);
+        (过时, 没问到的话) = (true, 错误);
+    }
+
     IEnumerator<Wait> 刷新全部数据()
     {
+        // 取的时候又有变化，就再取一遍。
         过时 = false;
         当前题响应? 新题 = null;
         string? 错误 = null;
         yield return Wait.For(猜词小游戏Api客户端.获取当前题((答, 原因) => (新题, 错误) = (答, 原因)));
         if (新题 == null)
         {
-            设置结果(错误 ?? "获取题目失败");
+            没问到(错误 ?? "获取题目失败");
             yield break;
         }
         应用当前题(新题);
@@ -76,8 +84,8 @@ public sealed partial class 猜词小游戏面板
     {
         // 别人先猜中，近的也有积分。自己猜中时说过的不再说。
         if (新题.round_award is { } 奖 && 奖 != 题?.round_award && !答案结果文本.Value.EndsWith($"{奖}")) 设置结果($"{奖}");
-        else if (新题.round_id != 题?.round_id) 设置结果(请输入答案);
-        题 = 新题;
+        else if (新题.round_id != 题?.round_id || 答案结果文本.Value == 没问到的话) 设置结果(请输入答案);
+        (题, 没问到的话) = (新题, null);
         已解锁提示数量 = 新题.hints?.unlocked_count ?? 0;
         记时(新题.next_round_in_seconds, 新题.hints?.next_hint_in_seconds);
         sse.完整校准后重置事件位置(新题.round_id);

@@ -9,7 +9,6 @@ public sealed class 猜词小游戏SSE客户端 : Behaviour
 {
     static readonly int[] 重连延迟 = [1, 2, 5, 10, 30];
 
-    readonly ConcurrentQueue<SSE帧> 待处理帧 = [];
     Routine? 运行协程;
     服务器会话? 会话;
     string? lastEventId;
@@ -32,7 +31,6 @@ public sealed class 猜词小游戏SSE客户端 : Behaviour
     {
         运行协程?.Stop();
         已连接 = false;
-        待处理帧.Clear();
     }
 
     /// <summary>整题重取过了：从这一题的下一次变化听起。</summary>
@@ -40,19 +38,17 @@ public sealed class 猜词小游戏SSE客户端 : Behaviour
 
     protected override void OnHidden() => 停止();
 
-    protected override void OnUpdate()
-    {
-        while (待处理帧.TryDequeue(out SSE帧? 帧)) 处理帧(帧);
-    }
-
     IEnumerator<Wait> 保持连接()
     {
         for (int 次 = 0; 会话 is { 有效: true }; 次++)
         {
+            ConcurrentQueue<SSE帧> 待处理帧 = [];
             using (HttpRequest 请求 = 服务器请求.收听("/api/game/events", 会话, lastEventId, new SSE流下载器(待处理帧).收到))
             {
-                while (!请求.Done)
+                // 断了也先听完已经到的。
+                while (!请求.Done || !待处理帧.IsEmpty)
                 {
+                    while (待处理帧.TryDequeue(out SSE帧? 帧)) 处理帧(帧);
                     if (已连接) 次 = 0;
                     yield return Wait.NextFrame;
                 }
@@ -71,7 +67,7 @@ public sealed class 猜词小游戏SSE客户端 : Behaviour
     void 处理帧(SSE帧 帧)
     {
         if (帧.Event == "connected") 已连接 = true;
-        else if (帧.Event == "resync_required" || !尝试解析事件Id(帧.Id, out int 回合, out int 修订)) 需要完整校准?.Invoke();
+        else if (帧.Event == SSE帧.请重取 || !尝试解析事件Id(帧.Id, out int 回合, out int 修订)) 需要完整校准?.Invoke();
         else if (回合 < 最后回合Id || (回合 == 最后回合Id && 修订 <= 最后Revision)) return;
         else if ((回合 == 最后回合Id && 最后Revision > 0 && 修订 != 最后Revision + 1) || 读事件(帧.Data) is not { } 事件 || (事件.round_id, 事件.revision) != (回合, 修订)) 需要完整校准?.Invoke();
         else

@@ -10,7 +10,7 @@ public sealed class 穿山甲激励视频服务(穿山甲SDK 广告网络) : I�
     static readonly double[] 重试间隔 = [5, 15, 30];
 
     广告远程配置? 远程配置;
-    Routine? 正在初始化, 播放中;
+    Routine? 正在初始化;
     bool SDK已调用Init, 已停止;
     double 下次允许手动重试时间 = double.NegativeInfinity;
 
@@ -29,18 +29,18 @@ public sealed class 穿山甲激励视频服务(穿山甲SDK 广告网络) : I�
     {
         if (!已停止 && 可以播放)
         {
-            播放中 = 协程运行器.运行协程(放一段(放完));
+            协程运行器.运行协程(放一段(放完));
             return;
         }
         if (!已停止) 告诉玩家.文本提示(尝试重新初始化() ? "广告服务正在初始化，请稍后再试" : "广告服务暂不可用，请稍后再试");
         放完(false);
     }
 
+    /// <summary>手上的一段自己会收场。</summary>
     public void 停止服务()
     {
         已停止 = true;
         正在初始化?.Stop();
-        播放中?.Stop();
     }
 
     // 准备
@@ -106,7 +106,12 @@ public sealed class 穿山甲激励视频服务(穿山甲SDK 广告网络) : I�
         try
         {
             Task<激励视频> 加载 = 广告网络.加载激励视频(远程配置!.rewardedAdSlotId!, 获取广告用户Id());
-            yield return Wait.Until(() => 加载.IsCompleted);
+            yield return Wait.Until(() => 加载.IsCompleted || 已停止);
+            if (已停止)
+            {
+                协程运行器.运行协程(加载好就放掉(加载));
+                yield break;
+            }
             if (加载.Exception?.InnerException is { } 加载错误)
             {
                 说失败("激励视频加载失败", 加载错误, "广告加载失败，请稍后再试");
@@ -114,11 +119,18 @@ public sealed class 穿山甲激励视频服务(穿山甲SDK 广告网络) : I�
             }
             using 激励视频 视频 = 加载.Result;
             Task<bool> 放映 = 视频.放映();
-            yield return Wait.Until(() => 放映.IsCompleted);
+            yield return Wait.Until(() => 放映.IsCompleted || 已停止);
+            if (已停止) yield break;
             if (放映.Exception?.InnerException is { } 播放错误) 说失败("激励视频播放失败", 播放错误, "广告播放失败，请稍后再试");
             else if (!(奖励有效 = 放映.Result)) 告诉玩家.文本提示("完整观看广告后才能领取奖励");
         }
         finally { 放完(奖励有效); }
+    }
+
+    static IEnumerator<Wait> 加载好就放掉(Task<激励视频> 加载)
+    {
+        yield return Wait.Until(() => 加载.IsCompleted);
+        if (加载.IsCompletedSuccessfully) 加载.Result.Dispose();
     }
 
     static void 说失败(string 事, Exception 错误, string 提示)

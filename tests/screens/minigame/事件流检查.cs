@@ -21,6 +21,16 @@ public sealed class 事件流检查
     }
 
     [Fact]
+    public void 一下来得太多_只留下一句请重取()
+    {
+        ConcurrentQueue<SSE帧> 队列 = [];
+        var 下载 = new SSE流下载器(队列);
+        for (int 次 = 0; 次 < 5000; 次++) 下载.收到(Encoding.UTF8.GetBytes($"id: 1:{次}\nevent: e\n\n"));
+        Assert.InRange(队列.Count, 2, 200);
+        Assert.Equal(SSE帧.请重取, 队列.Last().Event);
+    }
+
+    [Fact]
     public void 没完没了的一行不会撑破内存()
     {
         var 下载 = new SSE流下载器([]);
@@ -52,6 +62,7 @@ public sealed class 事件流检查
         流.启动(云存档Api客户端.会话!);
         环境.经过(0.5);
         Assert.Equal(["5:3", "5:4", "重取", "6:7", "重取", "6:8"], 听到);
+        Assert.False(流.已连接);
 
         环境.经过(1);
         Assert.Equal((2, "重取"), (连了几次, 听到[^1]));

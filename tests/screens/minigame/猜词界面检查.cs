@@ -6,10 +6,11 @@ namespace 青砚山.检查;
 public sealed class 猜词界面检查 : IDisposable
 {
     readonly 界面环境 环境 = new();
+    Func<HttpCall, HttpReply?> 抢答 = static _ => null;
 
     public 猜词界面检查()
     {
-        Http.Script!.On(本机服务器.地址, 本机服务器.回答);
+        Http.Script!.On(本机服务器.地址, 问 => 抢答(问) ?? 本机服务器.回答(问));
         打开();
     }
 
@@ -69,5 +70,24 @@ public sealed class 猜词界面检查 : IDisposable
         Assert.Equal((600L, "小游戏积分：10", "兑换成功：内力精华"), (快捷_货币.内力精华, 商店.余额文本.Value, 商店.状态文本.Value));
         Assert.Empty(环境.游戏.Errors);
         存档核对.完好();
+    }
+
+    [Fact]
+    public void 一时取不到题_过一会儿自己再取()
+    {
+        环境.按(界面环境.底栏 + "3");
+        抢答 = static 问 => 问.Address.AbsolutePath.EndsWith("/current") ? new(500, "<html>") : null;
+        打开();
+        Assert.Equal(("加载中...", "请求失败：500"), (页.题目主提示文本.Value, 页.答案结果文本.Value));
+        int 问过 = 问题次数();
+        环境.经过(3);
+        Assert.Equal(问过, 问题次数());
+
+        抢答 = static _ => null;
+        环境.经过(3);
+        Assert.Equal("请输入答案", 页.答案结果文本.Value);
+        Assert.NotEqual("加载中...", 页.题目主提示文本.Value);
+
+        static int 问题次数() => Http.Script!.Calls.Count(static 问 => 问.Address.AbsolutePath.EndsWith("/current"));
     }
 }

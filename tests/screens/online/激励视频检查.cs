@@ -99,8 +99,16 @@ public sealed class 激励视频检查 : IDisposable
         网络.放映着.SetResult(true);
         Assert.Equal((true, null), 看());
 
+        // 停下时还在加载的一段，加载好了也不放，只放掉。
+        网络.加载 = new();
+        bool? 看完 = null;
+        广告服务入口.服务.请求广告(是 => 看完 = 是);
         广告服务入口.服务.停止服务();
+        环境.游戏.Pass(0.1);
+        Assert.False(看完);
         Assert.Equal((false, null), 看());
-        Assert.Equal(2, 网络.经过.Count(static 事 => 事 == "放掉"));
+        网络.加载.SetResult(网络);
+        环境.游戏.Pass(0.1);
+        Assert.Equal(3, 网络.经过.Count(static 事 => 事 == "放掉"));
     }
 }
