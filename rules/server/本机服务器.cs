@@ -50,7 +50,7 @@ public static partial class 本机服务器
 
         string 令牌哈希 = 加密工具.计算SHA256(问.Headers.GetValueOrDefault("X-Session-Token") ?? "");
         if (各账号.Find(账号 => 账号.令牌哈希 == 令牌哈希) is not { } 账号) return 拒绝(401, "UNAUTHORIZED");
-        账号.走到(DateOnly.FromDateTime(北京现在.DateTime));
+        账号.走到(存档系统.获取北京日期());
         return 事 switch
         {
             "POST /api/v1/auth/logout" => 注销(账号),

@@ -83,7 +83,7 @@ public sealed partial class 猜词小游戏面板
     void 应用当前题(当前题响应 新题)
     {
         // 别人先猜中，近的也有积分。自己猜中时说过的不再说。
-        if (新题.round_award is { } 奖 && 奖 != 题?.round_award && !答案结果文本.Value.EndsWith($"{奖}")) 设置结果($"{奖}");
+        if (新题.round_award is { points: > 0 } 奖 && 奖 != 题?.round_award && !答案结果文本.Value.EndsWith($"{奖}")) 设置结果($"{奖}");
         else if (新题.round_id != 题?.round_id || 答案结果文本.Value == 没问到的话) 设置结果(请输入答案);
         (题, 没问到的话) = (新题, null);
         已解锁提示数量 = 新题.hints?.unlocked_count ?? 0;

@@ -7,6 +7,8 @@ public sealed class 渠道活动面板 : Behaviour
 {
     static string 配置地址 => "/game-config/channel-activities/android?channel=" + 渠道存储.渠道标识;
 
+    const float 一行 = 364, 三行半 = 1170, 上下 = 160;
+
     public Node 列表容器 { get; set; } = null!;
     public Text 状态文本 { get; set; } = null!;
 
@@ -23,8 +25,10 @@ public sealed class 渠道活动面板 : Behaviour
         }));
     }
 
+    /// <summary>有几个活动，框就有多高。</summary>
     void 刷新活动列表(List<渠道活动数据?> 各活动)
     {
+        Node.Size = Node.Size with { Y = Math.Clamp(各活动.Count * 一行, 一行, 三行半) + 上下 };
         状态文本.Value = 各活动.Count == 0 ? "暂无活动" : "";
         列表容器.铺开(各活动, (行, 活动) => 行.Get<渠道活动行>()!.显示(活动!));
     }

@@ -7,7 +7,7 @@ namespace 青砚山;
 /// <summary>云端替每个账号存着一份存档。先「确保登录」再来问。</summary>
 public static partial class 云存档Api客户端
 {
-    static readonly 服务器说法 说法 = new("云存档请求") { 拒绝 = { [429] = "操作太频繁或今日次数已用完" } };
+    static readonly 服务器说法 说法 = new("云存档请求") { 出错也再送 = true, 拒绝 = { [429] = "操作太频繁或今日次数已用完" } };
     static readonly 服务器说法 写入说法 = 说法 with
     {
         读不懂 = "云存档写入响应解析失败：" + 说法.读不懂,

@@ -36,7 +36,7 @@ public static class 服务器请求
             using HttpRequest 请求 = 送();
             yield return Wait.Until(() => 请求.Done);
             if (!还作数()) break;
-            if (能再送 && 没有送到(请求))
+            if (能再送 && 没有送到(请求, 说法))
             {
                 能再送 = false;
                 Log.Warning("[{0}] {1} 没有送到，再送一次：{2}", 说法.事, 请求.路径(), 请求.Error);
@@ -49,8 +49,9 @@ public static class 服务器请求
         回调(new(null, $"登录账号已变化，本次{说法.事}已取消"));
     }
 
-    /// <summary>没有答复、答复断在半路，或者服务器自己出了错。</summary>
-    static bool 没有送到(HttpRequest 请求) => !请求.Succeeded && 请求.Outcome != HttpOutcome.DataError && 请求.Status is < 400 or >= 500;
+    /// <summary>没有答复，或者答复断在半路。拒绝也是答复。</summary>
+    static bool 没有送到(HttpRequest 请求, 服务器说法 说法) =>
+        !请求.Succeeded && 请求.Outcome != HttpOutcome.DataError && (请求.Status < 400 || (请求.Status >= 500 && (说法.出错也再送 || 请求.Bytes.Length == 0)));
 
     static 服务器答复<T> 断<T>(HttpRequest 请求, 服务器说法 说法) where T : class
     {

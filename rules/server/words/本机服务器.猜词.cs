@@ -15,8 +15,8 @@ public static partial class 本机服务器
     static HttpReply 小游戏(string 事, 本机账号 账号, JsonObject 内容, List<本机账号> 各账号)
     {
         DateTimeOffset 现在 = 北京现在;
-        var 今天 = DateOnly.FromDateTime(现在.DateTime);
-        if (事.Contains("/api/game/")) 账号.猜词.走到(现在, 账号.玩家ID);
+        DateOnly 今天 = 存档系统.获取北京日期();
+        if (事.Contains("/api/game/")) 账号.猜词.走到(今天, 现在, 账号.玩家ID);
         return 事 switch
         {
             "GET /api/game/current" => 答(账号.猜词.看题(现在)),

@@ -7,6 +7,9 @@ sealed class 本机猜词
 
     static readonly TimeSpan 一题时长 = TimeSpan.FromMinutes(5), 提示间隔 = TimeSpan.FromSeconds(30), 看谜底时长 = TimeSpan.FromSeconds(8);
 
+    /// <summary>积分换得到妖晶才换得到的，所以和广告一样，每天只有头几次给：至多三百分，抵三段妖晶广告。</summary>
+    public const int 每天有积分的题数 = 10;
+
     /// <summary>看了几条提示才猜中，各得多少积分。</summary>
     static readonly Dictionary<int, int> 各得积分 = new() { [2] = 30, [3] = 25, [4] = 20, [5] = 15, [6] = 10 };
 
@@ -31,9 +34,8 @@ sealed class 本机猜词
     public bool 已结算(DateTimeOffset 现在) => 现在 >= 结算时间;
 
     /// <summary>日子到了换日子，题目到了换题目。没人玩的时候不出题，来了才出。</summary>
-    public void 走到(DateTimeOffset 现在, int 玩家ID)
+    public void 走到(DateOnly 今天, DateTimeOffset 现在, int 玩家ID)
     {
-        var 今天 = DateOnly.FromDateTime(现在.DateTime);
         if (日期 != 今天) (日期, 今日答对, 今日积分) = (今天, 0, 0);
         if (本机词库.找(谜底) != null && 现在 >= 出题时间 && 现在 < 结算时间 + 看谜底时长) return;
         (谜底, 出题时间, 猜中时间, 本题积分, 修订) = (选题(题号++, 玩家ID), 现在, null, 0, 0);
@@ -58,7 +60,7 @@ sealed class 本机猜词
         }
         if (猜中)
         {
-            本题积分 = 各得积分[提示数(现在)];
+            本题积分 = 今日答对 < 每天有积分的题数 ? 各得积分[提示数(现在)] : 0;
             猜中时间 = 现在;
             今日答对++;
             累计答对++;
@@ -66,7 +68,9 @@ sealed class 本机猜词
             累计积分 += 本题积分;
         }
         float 相似度 = 本机词库.相似度(词, 谜底词);
-        return new(猜中, 本机词库.找(词) != null, 词, round_changed: false, 相似度, 猜过 ? $"「{词}」猜过了，相似度：{相似度:0.0}%" : null,
+        string? 话 = 猜中 && 本题积分 == 0 ? $"猜中了！答案：{词}\n今天的积分已经得满，明天再来"
+            : 猜过 ? $"「{词}」猜过了，相似度：{相似度:0.0}%" : null;
+        return new(猜中, 本机词库.找(词) != null, 词, round_changed: false, 相似度, 话,
             points_awarded: 本题积分, round_rank: 猜中 ? 1 : 0, 猜词榜());
     }
 

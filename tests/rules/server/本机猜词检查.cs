@@ -29,7 +29,7 @@ public sealed class 本机猜词检查
     public void 提示按时揭晓_越晚猜中积分越少_没猜中也换题_隔天重新算()
     {
         var 局 = new 本机猜词();
-        局.走到(开始, 10001);
+        走到(局, 开始);
         Assert.Equal((1, 2, 30), 看(开始));
         Assert.Equal((1, 4, 15), 看(开始.AddSeconds(75)));
         Assert.Equal(20, 局.猜(局.谜底, 开始.AddSeconds(75)).points_awarded);
@@ -48,7 +48,7 @@ public sealed class 本机猜词检查
 
         (int, int, int?) 看(DateTimeOffset 现在)
         {
-            局.走到(现在, 10001);
+            走到(局, 现在);
             当前题响应 题 = 局.看题(现在);
             return (题.round_id, 题.hints!.unlocked_count, 题.hints.next_hint_in_seconds);
         }
@@ -62,9 +62,31 @@ public sealed class 本机猜词检查
         HashSet<string> 出过的 = [];
         for (int 第几 = 0; 第几 < 题数; 第几++)
         {
-            局.走到(开始.AddHours(第几), 7);
+            走到(局, 开始.AddHours(第几));
             出过的.Add(局.谜底);
         }
         Assert.Equal(题数, 出过的.Count);
     }
+
+    /// <summary>答案都知道也一样：一天至多这么多，隔天再有。</summary>
+    [Fact]
+    public void 每天头十题有积分()
+    {
+        var 局 = new 本机猜词();
+        int[] 各天 = [.. Enumerable.Range(0, 2).Select(天 =>
+        {
+            DateTimeOffset 早上 = 开始.AddDays(天 + 0.5);
+            for (int 第几 = 0; 第几 < 30; 第几++)
+            {
+                走到(局, 早上.AddSeconds(第几 * 9));
+                猜词响应 答 = 局.猜(局.谜底, 早上.AddSeconds(第几 * 9));
+                Assert.Equal(第几 >= 10, 答.message?.Contains("得满") ?? false);
+            }
+            return 局.今日积分;
+        })];
+        Assert.Equal([300, 300], 各天);
+        Assert.Equal((600, 60), (局.累计积分, 局.累计答对));
+    }
+
+    static void 走到(本机猜词 局, DateTimeOffset 现在) => 局.走到(DateOnly.FromDateTime(现在.DateTime), 现在, 10001);
 }

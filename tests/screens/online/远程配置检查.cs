@@ -124,7 +124,7 @@ public sealed class 远程配置检查
     }
 
     [Fact]
-    public void 渠道面板_摆出活动和图片_点开抄下礼包码_断了网还看得见()
+    public void 渠道面板_摆出活动和图片_点开就兑换_断了网还看得见()
     {
         using var 环境 = new 界面环境();
         隐私同意状态.已同意 = true;
@@ -136,7 +136,9 @@ public sealed class 远程配置检查
         Assert.All(各行, static 行 => Assert.StartsWith(本机服务器.地址, 行.图片.Sprite!.Name));
         环境.按(各行[0].Node);
         环境.确定();
-        Assert.Equal("青砚开山", Device.Current.Clipboard);
+        环境.经过(0.3);
+        Assert.Contains("兑换成功，奖励已发放", 环境.提示);
+        环境.按空处();
 
         Http.Script = new();
         环境.经过(1);
