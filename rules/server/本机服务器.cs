@@ -28,10 +28,11 @@ public static partial class 本机服务器
         {
             try
             {
-                List<本机账号> 各账号 = 读记录(out byte[] 原文);
+                List<本机账号> 各账号 = 读记录(out byte[] 原文, out string? 通知);
                 HttpReply 答 = 分派(问, 各账号);
                 byte[] 现在 = JsonSerializer.SerializeToUtf8Bytes(各账号, 存档系统.中文不转义);
                 if (!现在.AsSpan().SequenceEqual(原文)) 写记录(现在);
+                if (通知 != null) 答.Headers[服务器请求.通知头] = Uri.EscapeDataString(通知);
                 return 答;
             }
             catch (Exception 错误) when (错误 is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)

@@ -6,22 +6,14 @@ namespace 青砚山;
 /// <summary>各账号记在一个文件里，一式两份：一份坏了用另一份补上，都坏了就收到一旁，从头记起。</summary>
 public static partial class 本机服务器
 {
-    static bool 从头记起了;
+    const string 从头记起 = "这台电脑上的云存档和猜词积分损坏了，已从头记起；本机进度不受影响，请再写入一次云存档";
 
     static string[] 记录文件 => [Path.Combine(Folders.Data, "server.json"), Path.Combine(Folders.Data, "server.backup.json")];
 
-    [AfterFirstScene]
-    static void 守着记录() => 协程运行器.运行协程(坏了就说());
-
-    static IEnumerator<Wait> 坏了就说()
-    {
-        yield return Wait.Until(static () => Interlocked.Exchange(ref 从头记起了, false));
-        告诉玩家.文本提示("这台电脑上的云存档和猜词积分损坏了，已从头记起；本机进度不受影响，请再写入一次云存档");
-    }
-
     /// <summary>给出空的原文，就是要重新写过。</summary>
-    static List<本机账号> 读记录(out byte[] 原文)
+    static List<本机账号> 读记录(out byte[] 原文, out string? 通知)
     {
+        通知 = null;
         string[] 各份 = [.. 记录文件.Where(File.Exists)];
         foreach (string 一份 in 各份)
         {
@@ -34,7 +26,7 @@ public static partial class 本机服务器
             Log.Error("[本机服务器] {0} 损坏了：{1}", Path.GetFileName(一份), 原因);
         }
         foreach (string 坏的 in 各份) Disk.Move(坏的, 坏的 + ".damaged");
-        if (各份.Length > 0) Volatile.Write(ref 从头记起了, true);
+        if (各份.Length > 0) 通知 = 从头记起;
         原文 = [];
         return [];
     }

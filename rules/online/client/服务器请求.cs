@@ -10,6 +10,8 @@ namespace 青砚山;
 /// </summary>
 public static class 服务器请求
 {
+    /// <summary>答复里顺带要告诉玩家的话，照网址的写法写。</summary>
+    public const string 通知头 = "X-Notice";
     const string 会话头 = "X-Session-Token";
     const int 最长的话 = 100;
 
@@ -35,6 +37,7 @@ public static class 服务器请求
         {
             using HttpRequest 请求 = 送();
             yield return Wait.Until(() => 请求.Done);
+            if (请求.Header(通知头) is { } 通知) 告诉玩家.文本提示(Uri.UnescapeDataString(通知));
             if (!还作数()) break;
             if (能再送 && 没有送到(请求, 说法))
             {
