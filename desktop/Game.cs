@@ -11,6 +11,8 @@ static class Game
     /// <summary>Leads straight into the game, past the title.</summary>
     public const string MainScene = "直接进入";
 
+    const string Title = "青砚山夜行";
+
     public static Assembly Assembly { get; } = Assembly.Load("青砚山");
 
     public static int Run(string scene = FirstScene, Action? firstPictureShown = null)
@@ -21,13 +23,14 @@ static class Game
             LogFile.Open();
             Log.Written += ShowTrouble;
             AppDomain.CurrentDomain.UnhandledException += static (_, crash) => Log.Error("{0}", crash.ExceptionObject);
-            using var window = new Window("青砚山夜行", lowest: new(1440, 2160), highest: new(1440, 3120)) { Icon = "图标/界面/窗口" };
+            using var window = new Window(Title, lowest: new(1440, 2160), highest: new(1440, 3120)) { Icon = "图标/界面/窗口" };
             window.Run(Assembly, scene, firstPictureShown);
             return 0;
         }
-        catch (Exception missing) when (missing is PlatformNotSupportedException or DllNotFoundException or IOException or UnauthorizedAccessException)
+        catch (Exception error)
         {
-            Console.Error.WriteLine($"游戏无法开始：{missing.Message}");
+            Log.Error("{0}", error);
+            Notice.Show(Title, "游戏无法开始：" + Reason(error));
             return 1;
         }
         finally
@@ -40,10 +43,21 @@ static class Game
     /// <summary>Two games on the same data would overwrite each other's saves.</summary>
     static FileStream TakeFolder()
     {
-        string folder = Folders.Data;
-        try { return new(Path.Combine(folder, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose); }
-        catch (IOException error) { throw new IOException($"它已经在运行了（{folder}）", error); }
+        try { return new(Path.Combine(Folders.Data, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose); }
+        catch (IOException error) when (DiskTrouble.IsHeld(error)) { throw new NotSupportedException("它已经在运行了。\n请看看任务栏，或者先关掉那一个。", error); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            throw new NotSupportedException($"{DiskTrouble.Of(error)}，进度会存不下来。\n存档的文件夹：{Folders.Wanted}", error);
+        }
     }
+
+    /// <summary>What was thrown on purpose is written for the player, the rest is for the log.</summary>
+    static string Reason(Exception error) => error switch
+    {
+        NotSupportedException => error.Message,
+        DllNotFoundException => "缺少文件，请重新安装。\n" + error.Message.Split('\n')[0],
+        _ => $"出了意外。\n日志在 {LogFile.Path}",
+    };
 
     static void ShowTrouble(LogLevel level, string text)
     {

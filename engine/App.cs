@@ -84,6 +84,15 @@ public static class App
         foreach (Behaviour behaviour in Scene.FindAll<Behaviour>()) behaviour.TellReturn();
     }
 
+    /// <summary>Hears that the player wants to leave. Whoever still has something to ask him answers no, and calls <see cref="Quit"/> himself.</summary>
+    public static Func<bool>? MayLeave { get; set; }
+
+    /// <summary>The player closes the window.</summary>
+    public static void Leave()
+    {
+        if (MayLeave?.Invoke() != false) Quit();
+    }
+
     /// <summary>Asks the program to end after this frame.</summary>
     public static void Quit() => Running = false;
 
@@ -106,6 +115,7 @@ public static class App
         Clock.Reset();
         fixedRest = 0;
         Control.ClickTaken = null;
+        MayLeave = null;
         Screen.Watched = false;
         Redraw.All();
         if (Game != null) ForgetListeners();

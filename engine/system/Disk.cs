@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Ink;
 
 /// <summary>
@@ -6,6 +8,8 @@ namespace Ink;
 /// </summary>
 public static class Disk
 {
+    static readonly TimeSpan patience = TimeSpan.FromMilliseconds(400);
+
     /// <summary>Hears of every step before it is taken; by throwing, a check keeps it from happening.</summary>
     public static Action<string>? BeforeStep { get; set; }
 
@@ -16,7 +20,7 @@ public static class Disk
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
         Step("create", path);
-        using var file = new FileStream(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.Read, bufferSize: 0);
+        using FileStream file = Patiently(() => new FileStream(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.Read, bufferSize: 0));
         Step("fill", path);
         file.Write(content);
         file.SetLength(content.Length);
@@ -28,28 +32,45 @@ public static class Disk
     public static void Move(string from, string to)
     {
         Step("move", from);
-        File.Move(from, to, overwrite: true);
+        Patiently(() => File.Move(from, to, overwrite: true));
     }
 
     /// <summary>Puts one file in the place of another, which is kept under a third name.</summary>
     public static void Replace(string from, string to, string kept)
     {
         Step("replace", to);
-        File.Replace(from, to, kept, ignoreMetadataErrors: true);
+        Patiently(() => File.Replace(from, to, kept, ignoreMetadataErrors: true));
     }
 
     public static void Copy(string from, string to)
     {
         Step("copy", from);
-        File.Copy(from, to, overwrite: true);
+        Patiently(() => File.Copy(from, to, overwrite: true));
     }
 
     public static void Delete(string path)
     {
         if (!File.Exists(path)) return;
         Step("delete", path);
-        File.Delete(path);
+        Patiently(() => File.Delete(path));
     }
 
     static void Step(string what, string path) => BeforeStep?.Invoke($"{what} {Path.GetFileName(path)}");
+
+    static void Patiently(Action step) => Patiently(() =>
+    {
+        step();
+        return true;
+    });
+
+    /// <summary>A virus scanner looks into each file that has just changed, and holds it for a moment.</summary>
+    static T Patiently<T>(Func<T> step)
+    {
+        long beginning = Stopwatch.GetTimestamp();
+        while (true)
+        {
+            try { return step(); }
+            catch (Exception error) when (DiskTrouble.IsHeld(error) && Stopwatch.GetElapsedTime(beginning) < patience) { Thread.Sleep(10); }
+        }
+    }
 }

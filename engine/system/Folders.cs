@@ -13,9 +13,12 @@ public static class Folders
     /// <summary>The private data folder, where the system keeps such folders.</summary>
     public static string Data
     {
-        get => data ??= Made(Environment.GetEnvironmentVariable(Variable) is { Length: > 0 } given ? Path.GetFullPath(given) : Usual);
+        get => data ??= Made(Wanted);
         set => data = Made(value);
     }
+
+    /// <summary>Where the data belongs, whether the folder can be made or not.</summary>
+    public static string Wanted => Environment.GetEnvironmentVariable(Variable) is { Length: > 0 } given ? Path.GetFullPath(given) : Usual;
 
     /// <summary>For files that nobody misses.</summary>
     public static string Temporary => Made(Path.Combine(Data, "temporary"));

@@ -84,7 +84,8 @@ public static class LogFile
         Flush();
         lock (gate)
         {
-            writer?.Dispose();
+            try { writer?.Dispose(); }
+            catch (IOException) { } // What a full disk has no room for.
             writer = null;
         }
     }

@@ -27,6 +27,7 @@ public sealed unsafe class Window : Device, IDisposable
         // Looking through the computer's fonts takes as long as all this: it goes on beside it.
         Task.Run(static () => SKFontManager.Default);
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
+        SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_PEN_TOUCH_EVENTS, "0"u8);
@@ -45,7 +46,7 @@ public sealed unsafe class Window : Device, IDisposable
         input = new(window, picture);
         Current = this;
 
-        // A terminal's Ctrl+C and the end of the desktop session close the window like its own button.
+        // A terminal's Ctrl+C and the end of the desktop session wait for no answer.
         signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal =>
             PosixSignalRegistration.Create(signal, context => context.Cancel = closing = true))];
     }
@@ -116,7 +117,7 @@ public sealed unsafe class Window : Device, IDisposable
             {
                 case SDL_EventType.SDL_EVENT_QUIT:
                 case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
-                    closing = true;
+                    App.Leave();
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                     picture.Fit();

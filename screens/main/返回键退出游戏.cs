@@ -23,12 +23,6 @@ public sealed class 返回键退出游戏 : Behaviour
             上次点击时间 = Clock.RealNow;
             UI管理器.文本提示("再次点击返回键退出游戏" + (妖族圣地副本系统.实例 == null ? "" : "\n圣地里的战利品会丢掉"));
         }
-        // 存档没打开，就没有什么可丢的。
-        else if (存档系统.实例 is not { 数据: not null } 存档 || 存档.强制保存并确认()) App.Quit();
-        else
-        {
-            上次点击时间 = double.NegativeInfinity;
-            UI管理器.文本提示("存档失败，请稍后重试");
-        }
+        else App.Leave();
     }
 }

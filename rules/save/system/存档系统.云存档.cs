@@ -114,6 +114,7 @@ public partial class 存档系统
         try
         {
             检查每日重置();
+            已换另一份存档?.Invoke();
             界面已过时?.Invoke();
             战斗可继续?.Invoke();
             快捷_货币.刷新货币UI();

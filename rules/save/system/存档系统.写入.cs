@@ -30,7 +30,7 @@ public partial class 存档系统
         }
         catch (Exception 错误)
         {
-            Log.Error("保存失败: {0}", 错误);
+            写入失败(错误);
             return false;
         }
         写入前需要保存 = 需要保存;
@@ -49,12 +49,13 @@ public partial class 存档系统
         {
             写入.GetAwaiter().GetResult();
             Log.Info(启用加密存档 ? "加密游戏数据已保存: {0}" : "明文游戏数据已保存: {0}", DateTime.Now);
+            写入成功();
             return true;
         }
         catch (Exception 错误)
         {
-            Log.Error("保存失败: {0}", 错误);
             需要保存 |= 写入前需要保存;
+            写入失败(错误);
             return false;
         }
     }

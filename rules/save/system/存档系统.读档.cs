@@ -206,6 +206,7 @@ public partial class 存档系统
     {
         _存档加载完成 = true;
         Enabled = true;
+        已换另一份存档?.Invoke();
         应用导入后运行时状态(广播数据替换: true, 执行每日重置: false);
         恢复后执行每日重置();
     }

@@ -13,8 +13,10 @@ public partial class 存档系统
     public static event Action? 界面已过时;
     /// <summary>战斗可以接着打了。</summary>
     public static event Action? 战斗可继续;
-    /// <summary>整棵数据树换过之后。谁也不该留着旧树里的引用。</summary>
+    /// <summary>整棵数据树换过之后，撤销一笔改动也算。谁也不该留着旧树里的引用。</summary>
     public static event Action? 存档数据已替换;
+    /// <summary>换成了另一份存档：从前正做到一半的事都不作数了。撤销一笔改动不算。</summary>
+    public static event Action? 已换另一份存档;
 
     /// <summary>读档、恢复、回滚和导入之后都要走一遍。装备数据不能用时返回 false。</summary>
     public bool 应用导入后运行时状态(bool 广播数据替换, bool 执行每日重置)

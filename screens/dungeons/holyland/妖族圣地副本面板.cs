@@ -42,6 +42,13 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
 
     static 妖族圣地副本系统 副本 => 妖族圣地副本系统.实例!;
 
+    /// <summary>有什么没存下，界面都随存档还原关掉了；这一趟还在，就重新摆出来。</summary>
+    [BeforeFirstScene]
+    static void 听存档() => 存档系统.战斗可继续 += static () =>
+    {
+        if (妖族圣地副本系统.实例 != null && !UI管理器.是否已打开UI(副本UI名称)) UI管理器.创建UI(副本UI名称);
+    };
+
     protected override void OnCreated()
     {
         战斗场景载入.实例?.借出战斗(Node);
@@ -71,12 +78,7 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
             UI管理器.关闭UI(副本UI名称, Node);
             return;
         }
-        // 没存下，界面随存档还原关掉了；这一趟还在，重新摆出来
-        if (Destroyed)
-        {
-            UI管理器.创建UI(副本UI名称);
-            return;
-        }
+        if (Destroyed) return; // 没存下，已经重新摆过了
         副本情形 情形 = 趟.情形;
         bool 交战 = 情形 == 副本情形.交战;
 

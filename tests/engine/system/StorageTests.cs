@@ -77,6 +77,20 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_file_that_a_scanner_holds_for_a_moment_is_written_all_the_same()
+    {
+        string file = Path.Combine(data, "save");
+        var held = new FileStream(file, FileMode.Create, FileAccess.ReadWrite, FileShare.None);
+        new Thread(() =>
+        {
+            Thread.Sleep(20);
+            held.Dispose();
+        }).Start();
+        Disk.Write(file, "new"u8);
+        Assert.Equal("new", File.ReadAllText(file));
+    }
+
+    [Fact]
     public async Task Numbers_are_written_one_way_on_every_thread()
     {
         string Write() => $"{1234567.891:N1} {0.15:P0} {-0.5f} {1e-3:0.###}";

@@ -27,6 +27,34 @@ public sealed class 主线掉落检查 : IDisposable
         Assert.All(材料.Values, 数量 => Assert.Equal(每种材料, 数量, 1e-6f));
     }
 
+    sealed class 会坏的骰(int 第几下) : Dice(3)
+    {
+        int 余下 = 第几下;
+        public override float Float() => --余下 < 0 ? throw new InvalidOperationException() : base.Float();
+    }
+
+    [Fact]
+    public void 造装备出了错_不会只给一半()
+    {
+        Dice 原来 = Dice.Rules;
+        try
+        {
+            for (int 第几下 = 0; 第几下 < 12; 第几下++)
+            {
+                (long 铜币, int 装备, bool 出错) = (快捷_货币.铜币, 树.装备.装备背包.Count, false);
+                Dice.Rules = new 会坏的骰(第几下);
+                环境.日志.Clear();
+                new 主线战斗流程适配器().提前结算胜利掉落(new(怪物类型.Boss, 120));
+                出错 = 环境.日志.Exists(static 行 => 行.StartsWith("主线掉落结算失败"));
+                Assert.Equal((出错, 出错), (快捷_货币.铜币 == 铜币, 树.装备.装备背包.Count == 装备));
+            }
+        }
+        finally
+        {
+            Dice.Rules = 原来;
+        }
+    }
+
     /// <summary>打很多次，平均得到的要和期望相符：离线收益就是照期望给的。</summary>
     [Fact]
     public void 打出来的和期望的一样多()

@@ -108,14 +108,22 @@ public sealed class 存档系统检查 : IDisposable
     public void 写不进去就一直重试_关闭时再写一次()
     {
         var 存档 = 环境.启动();
+        环境.经过(2); // 新的一天也存好了
         存档.数据!.货币.铜币 = 5;
         存档.标记数据变动();
         Disk.BeforeStep = _ => throw new IOException("磁盘已满");
-        环境.经过(5);
+        环境.经过(50);
         Assert.Contains(环境.日志, 行 => 行.StartsWith("保存失败"));
+        Assert.Equal(["进度存不下来：磁盘读写出了错\n游戏会一直再试"], 环境.提示);
+        环境.经过(15);
+        Assert.Equal(2, 环境.提示.Count);
 
         Disk.BeforeStep = null;
+        环境.经过(2);
+        Assert.Equal("进度又存好了", 环境.提示[^1]);
+        存档.数据.货币.铜币 = 6;
+        存档.标记数据变动();
         App.End();
-        Assert.Equal(5, 环境.启动().数据!.货币.铜币);
+        Assert.Equal(6, 环境.启动().数据!.货币.铜币);
     }
 }

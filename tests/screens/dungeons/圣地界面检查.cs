@@ -94,6 +94,11 @@ public sealed class 圣地界面检查 : IDisposable
         Assert.True(趟 is { 可以撤离: true } && !主线在打);
         Assert.Contains("妖族圣地结算保存失败，奖励未发放", 环境.提示);
 
+        // 别处的改动没存下，也不碍这一趟的事。
+        Assert.False(存档系统.实例!.执行立即保存事务(static () => throw new InvalidOperationException(), null));
+        环境.经过(0.2);
+        Assert.True(趟 is { 可以撤离: true } && !主线在打);
+
         探索(0.1f, 0);
         Assert.Equal(副本情形.选牌, 趟!.情形);
         环境.按(找(桌 + "空")!.Children[2]);

@@ -57,14 +57,29 @@ public sealed class 声音与返回键检查 : IDisposable
     }
 
     [Fact]
-    public void 存不了就不退出_得重新按两次()
+    public void 存不了就先问一声_走不走由玩家定()
     {
-        按返回键();
+        环境.经过(2); // 新的一天也存好了
         Disk.BeforeStep = static _ => throw new IOException("磁盘满了");
-        try { 按返回键(); }
+        try
+        {
+            关窗口();
+            Assert.StartsWith("存档失败，请稍后重试：磁盘读写出了错。", 问着的().消息文本!.Value);
+            环境.按(问着的().取消按钮!.Node);
+            环境.经过(1);
+            Assert.True(App.Running);
+
+            关窗口();
+            环境.按(问着的().确定按钮!.Node);
+            Assert.False(App.Running);
+        }
         finally { Disk.BeforeStep = null; }
-        Assert.Contains("存档失败，请稍后重试", 环境.提示);
-        按返回键();
-        Assert.True(App.Running);
+
+        void 关窗口()
+        {
+            App.Leave();
+            环境.经过(0.1);
+        }
+        static 确认弹窗 问着的() => Assert.Single(Scene.FindAll<确认弹窗>());
     }
 }

@@ -58,7 +58,7 @@ public sealed partial class 妖族圣地副本系统
     static void 复位()
     {
         结束();
-        存档系统.存档数据已替换 += 结束;
+        存档系统.已换另一份存档 += 结束;
     }
 
     static void 结束() => 实例 = null;

@@ -86,7 +86,6 @@ public sealed partial class 妖族圣地副本系统
     /// <summary>收进纳戒，从此是玩家的。没存下，存档回到从前，正在走的一趟也照旧。</summary>
     static bool 发放到正式背包(List<副本奖励> 战利品, string 失败提示, Action? 先做 = null)
     {
-        var 走到一半 = 实例;
         List<奖励数据> 所得 = [];
         if (!存档系统.实例!.执行立即保存事务(() =>
         {
@@ -94,11 +93,7 @@ public sealed partial class 妖族圣地副本系统
             所得.合并奖励(战利品.Select(static 件 => 件.转为奖励()));
             奖励发放.发放(所得);
             foreach (副本奖励 件 in 战利品.Where(static 件 => 件.来自神秘空间)) 已带出秘宝?.Invoke(件);
-        }, 失败提示))
-        {
-            实例 = 走到一半;
-            return false;
-        }
+        }, 失败提示)) return false;
         告诉玩家.显示奖励(所得);
         return true;
     }

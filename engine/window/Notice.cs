@@ -1,0 +1,43 @@
+using System.Numerics;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Ink;
+
+/// <summary>A word to the player when the game itself cannot open: he may have started it from an icon, with no terminal to read.</summary>
+public static class Notice
+{
+    const string Page = "notice";
+    static readonly Vector2 size = new(1000, 460);
+
+    /// <summary>Returns when he has closed it; at once where there is no display.</summary>
+    public static void Show(string title, string text)
+    {
+        Console.Error.WriteLine(text);
+        try
+        {
+            // The box that the window library draws itself where the system has none knows no Chinese.
+            if (!OperatingSystem.IsLinux()) ShowBox(title, text);
+            else using (var window = new Window(title, size, size)) window.Run(typeof(Notice).Assembly, Define(text));
+        }
+        catch (Exception error) when (error is PlatformNotSupportedException or DllNotFoundException) { }
+    }
+
+    static unsafe void ShowBox(string title, string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+
+    static string Define(string text)
+    {
+        Scene.Define(Page, () =>
+        {
+            Node page = Scene.Add(new Node(Page));
+            page.Stretch();
+            page.Add(new Image { Sprite = Sprite.White, Color = new SKColor(0x16, 0x1F, 0x24) });
+            page.Add<Button>().Clicked = App.Quit;
+            var words = new Node("text", page);
+            words.Stretch(40, 20, 40, 20);
+            words.Add(new Text { Value = text + "\n\n按一下关闭", Color = new SKColor(0xF3, 0xE9, 0xD2), FontSize = 28, MinFontSize = 12, CatchesInput = false });
+        });
+        return Page;
+    }
+}

@@ -1,0 +1,28 @@
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>关窗口、按返回键，都先把进度存好再走。存不下来就说明白，走不走由玩家定。</summary>
+static class 离开游戏
+{
+    static 确认弹窗? 问着的;
+
+    [BeforeFirstScene]
+    static void 守着门()
+    {
+        问着的 = null;
+        App.MayLeave = static () => 存档系统.实例 is not { 存档可读写: true } 存档 || 存档.强制保存并确认() || !问一声(存档);
+    }
+
+    /// <summary>问不出来，就不拦着。</summary>
+    static bool 问一声(存档系统 存档)
+    {
+        if (问着的.IsAlive()) 问着的.Node.Destroy();
+        问着的 = UI管理器.显示确认弹窗($"存档失败，请稍后重试：{存档.写入失败原因}。\n\n现在离开，会丢掉最近{时长(存档.未写入秒数)}的进度。", App.Quit, static () => { }, 标题: "还没存好");
+        if (问着的 is not { 确定按钮: { } 离开, 取消按钮: { } 留下 }) return false;
+        (离开.Label!.Value, 留下.Label!.Value) = ("仍要离开", "先不走");
+        return true;
+    }
+
+    static string 时长(double 秒) => 秒 < 60 ? $"{Math.Ceiling(秒)}秒" : $"{Math.Ceiling(秒 / 60)}分钟";
+}
