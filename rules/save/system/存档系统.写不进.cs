@@ -22,7 +22,8 @@ public partial class 存档系统
     {
         Log.Error("保存失败: {0}", 错误);
         写入失败原因 = DiskTrouble.Of(错误);
-        if (++连续写入失败 < 先试几次 || Clock.RealNow < 上次提醒时刻 + 提醒间隔) return;
+        // 事务没做成，事务自己会说。
+        if (++连续写入失败 < 先试几次 || 正在执行立即保存事务 || Clock.RealNow < 上次提醒时刻 + 提醒间隔) return;
         上次提醒时刻 = Clock.RealNow;
         告诉玩家.文本提示($"进度存不下来：{写入失败原因}\n游戏会一直再试");
     }
