@@ -3,8 +3,8 @@ namespace 青砚山;
 /// <summary>收养、上阵、锁定、放生；后三样只对存档里的灵兽有用。</summary>
 public sealed partial class 灵兽基类
 {
-    /// <summary>得到一只灵兽，或者它的技能变了。</summary>
-    public static event Action<灵兽基类>? 技能已变;
+    /// <summary>得到这些灵兽，或者它们的技能变了。</summary>
+    public static event Action<IReadOnlyCollection<灵兽基类>>? 技能已变;
     public static event Action? 已上阵;
 
     static 灵兽数据 全体 => 快捷_存档.存档.灵兽;
@@ -12,12 +12,12 @@ public sealed partial class 灵兽基类
     /// <summary>放生，或者合成时作副宠。</summary>
     public bool 可以舍弃 => !是否出战 && !是否锁定;
 
-    /// <summary>一窝一起收养：攒了一个月的蛋同时孵出来，也只签一次名。</summary>
+    /// <summary>一窝一起收养：攒了一个月的蛋同时孵出来，也只签一次名，只说一声。</summary>
     public static void 收养(params IReadOnlyCollection<灵兽基类> 一窝)
     {
         全体.灵兽列表.AddRange(一窝);
         全体.记下改动();
-        foreach (灵兽基类 兽 in 一窝) 技能已变?.Invoke(兽);
+        技能已变?.Invoke(一窝);
     }
 
     /// <summary>只有它出战，排到最前；战斗随后按它的技能重来。</summary>

@@ -45,7 +45,7 @@ public sealed partial class 灵兽基类
             技能列表 = 结果;
             全体.灵兽列表.Remove(副宠);
             更新技能列表认证码();
-            技能已变?.Invoke(this);
+            技能已变?.Invoke([this]);
         }, "灵兽合成保存失败，主宠和副宠未发生变化");
         if (!已保存) return false;
         Log.Info("灵兽 {0} 与副宠 {1} 合成成功，会 {2} 个技能", 灵兽名称, 副宠.灵兽名称, 结果.Count);

@@ -6,25 +6,32 @@ public sealed partial class 灵兽基类
 {
     const float 普通品种概率 = 0.95f;
 
-    /// <summary>孵出一只，还没有放进存档。同一批里先孵出的也要给出，编号才不会相同。</summary>
-    public static 灵兽基类 创建随机灵兽(int 技能数量, IReadOnlyCollection<灵兽基类>? 同批 = null)
+    /// <summary>孵出一窝，编号各不相同，还没有放进存档。要一只才孵一只。</summary>
+    public static IEnumerable<灵兽基类> 孵化(int 技能数量, int 只数)
+    {
+        HashSet<int> 用过的编号 = [.. (存档系统.实例?.数据?.灵兽.灵兽列表 ?? []).Select(static 兽 => 兽.灵兽ID)];
+        for (int i = 0; i < 只数; i++) yield return 孵一只(技能数量, 用过的编号);
+    }
+
+    public static 灵兽基类 创建随机灵兽(int 技能数量) => 孵化(技能数量, 1).First();
+
+    static 灵兽基类 孵一只(int 技能数量, HashSet<int> 用过的编号)
     {
         var 品种表 = Dice.Rules.Float() < 普通品种概率 ? 普通灵兽品种 : 稀有灵兽品种;
         灵兽品种 品种 = 品种表[Dice.Rules.Int(0, 品种表.Count)];
         int 天生 = 品种.天生技能.技能ID;
         List<int> 候选 = 获取随机补充技能列表([天生]);
 
-        var 灵兽 = new 灵兽基类 { 灵兽ID = 生成唯一灵兽ID(同批 ?? []), 灵兽名称 = 品种.名称, 技能列表 = [天生] };
+        var 灵兽 = new 灵兽基类 { 灵兽ID = 生成唯一灵兽ID(用过的编号), 灵兽名称 = 品种.名称, 技能列表 = [天生] };
         for (int 还差 = Math.Clamp(技能数量, 1, 最大技能数量) - 1; 还差 > 0; 还差--) 灵兽.技能列表.Add(抽走一个(候选));
         return 灵兽;
     }
 
-    static int 生成唯一灵兽ID(IReadOnlyCollection<灵兽基类> 同批)
+    static int 生成唯一灵兽ID(HashSet<int> 用过的编号)
     {
-        IEnumerable<灵兽基类> 已有 = (存档系统.实例?.数据?.灵兽.灵兽列表 ?? []).Concat(同批);
         int 编号;
         do 编号 = Dice.Rules.Int(100000, 999999);
-        while (已有.Any(兽 => 兽.灵兽ID == 编号));
+        while (!用过的编号.Add(编号));
         return 编号;
     }
 

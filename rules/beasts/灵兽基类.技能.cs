@@ -27,7 +27,7 @@ public sealed partial class 灵兽基类
         技能列表[槽位] = 技能书ID;
         全体.记下改动();
         Log.Info("灵兽 {0} 学会了技能 {1}，覆盖到第 {2} 个槽位", 灵兽名称, 技能书ID, 槽位 + 1);
-        技能已变?.Invoke(this);
+        技能已变?.Invoke([this]);
         已学会技能书?.Invoke();
         return true;
     }

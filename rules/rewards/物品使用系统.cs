@@ -8,25 +8,48 @@ public static partial class 物品使用系统
     /// <summary>什么物品，用了几个。</summary>
     public static event Action<物品类, int>? 已使用;
 
-    public static bool 使用物品(int 物品ID, int 数量)
+    const int 一步孵几只 = 400, 逐只摆出的只数 = 100;
+
+    public static bool 使用物品(int 物品ID, int 数量) => 分步使用(物品ID, 数量).LastOrDefault() == 1;
+
+    /// <summary>一步步地用，每步说做到几成，到 1 才算用成。半途停下，就像没有用过。几万只蛋一起孵，画面也不用等。</summary>
+    public static IEnumerable<float> 分步使用(int 物品ID, int 数量)
     {
         数量 = Math.Max(1, 数量);
         List<灵兽基类> 灵兽 = [];
-        if (快捷_物品.获取物品配置(物品ID) is not { 可使用: true } 物品 || 快捷_物品.获取物品数量(物品ID) < 数量 || 生成使用结果(物品, 数量, 灵兽) is not { } 所得)
+        if (快捷_物品.获取物品配置(物品ID) is not { 可使用: true } 物品 || 快捷_物品.获取物品数量(物品ID) < 数量)
         {
-            Log.Warning("使用道具失败：物品ID {0} x{1}", 物品ID, 数量);
-            return false;
+            没用成();
+            yield break;
         }
-        if (!存档系统.实例!.执行立即保存事务(() => 结算(物品, 数量, 所得, 灵兽), $"使用道具失败：{物品.名称}，操作已撤销")) return false;
+        if (物品.使用效果 == 道具使用效果.孵化技能灵兽)
+            foreach (灵兽基类 兽 in 灵兽基类.孵化(物品.使用参数, 数量))
+            {
+                灵兽.Add(兽);
+                if (灵兽.Count % 一步孵几只 == 0 && 灵兽.Count < 数量) yield return (float)灵兽.Count / 数量;
+            }
+        if (生成使用结果(物品, 数量) is not { } 所得)
+        {
+            没用成();
+            yield break;
+        }
+        if (!存档系统.实例!.执行立即保存事务(() => 结算(物品, 数量, 所得, 灵兽), $"使用道具失败：{物品.名称}，操作已撤销")) yield break;
 
-        所得.AddRange(灵兽.Select(兽 => new 奖励数据(奖励.灵兽, 1, 兽.灵兽ID)));
+        所得.AddRange(摆出(灵兽));
         Log.Info("使用道具成功：{0} x{1}，获得 {2}", 物品.名称, 数量, string.Join("，", 所得));
         if (所得.Count > 0) 告诉玩家.显示奖励(所得);
         else 告诉玩家.文本提示(物品.使用效果 == 道具使用效果.丹药属性 ? 生成丹药批量描述(物品ID, 数量) : "无任何奖励");
 
         已使用?.Invoke(物品, 数量);
-        return true;
+        yield return 1;
+
+        void 没用成() => Log.Warning("使用道具失败：物品ID {0} x{1}", 物品ID, 数量);
     }
+
+    /// <summary>一只占一格；多得看不过来时，同一种合成一格。</summary>
+    static IEnumerable<奖励数据> 摆出(List<灵兽基类> 灵兽) => 灵兽.Count <= 逐只摆出的只数
+        ? 灵兽.Select(static 兽 => new 奖励数据(奖励.灵兽, 1, 兽.灵兽ID))
+        : 灵兽.GroupBy(static 兽 => 兽.灵兽名称).OrderBy(static 种 => 种.Count()).Select(static 种 => new 奖励数据(奖励.灵兽, 种.Count(), 种.First().灵兽ID));
 
     static void 结算(物品类 物品, int 数量, List<奖励数据> 所得, List<灵兽基类> 灵兽)
     {

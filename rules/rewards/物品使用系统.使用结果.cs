@@ -20,7 +20,7 @@ public static partial class 物品使用系统
     static readonly int[] 附魔石池 = [.. Enumerable.Range(物攻附魔石, 法防增幅附魔石 - 物攻附魔石 + 1)];
 
     /// <summary>这些物品一共给什么，还没有给；给不了为空。孵出来的灵兽另外放着。</summary>
-    static List<奖励数据>? 生成使用结果(物品类 物品, int 数量, List<灵兽基类> 灵兽)
+    static List<奖励数据>? 生成使用结果(物品类 物品, int 数量)
     {
         int 参数 = 物品.使用参数;
         return 物品.使用效果 switch
@@ -33,7 +33,7 @@ public static partial class 物品使用系统
             道具使用效果.离线铜币 => 各给(奖励.铜币, 最高收益(参数, static 收益 => 收益.铜币), 数量),
             道具使用效果.离线异宝碎片 => 各给(奖励.异宝碎片, 最高收益(参数, static 收益 => 收益.异宝碎片), 数量),
             道具使用效果.神迹能量 => 各给(奖励.神迹能量, 参数, 数量),
-            道具使用效果.孵化技能灵兽 => 生成技能灵兽奖励(参数, 数量, 灵兽),
+            道具使用效果.孵化技能灵兽 => [],
             道具使用效果.丹药属性 => 快捷_丹药.获取配置(物品.id) == null ? null : [],
             _ => 生成固定奖励(物品, 数量),
         };
@@ -61,12 +61,6 @@ public static partial class 物品使用系统
     /// <summary>照通过的各关里最赚的一关算；一关也没有通过时没有收益。</summary>
     static long 最高收益(int 分钟, Func<(long 铜币, long 异宝碎片), long> 哪一种) =>
         Enumerable.Range(0, 快捷_存档.存档.最高已通关大关卡 + 1).Max(关卡 => 哪一种(综合数据管理.计算道具收益(关卡, 分钟 * 60)));
-
-    static List<奖励数据> 生成技能灵兽奖励(int 技能数量, int 只数, List<灵兽基类> 灵兽)
-    {
-        while (灵兽.Count < 只数) 灵兽.Add(灵兽基类.创建随机灵兽(技能数量, 灵兽));
-        return [];
-    }
 
     static List<奖励数据> 生成固定奖励(物品类 物品, int 数量)
     {

@@ -60,9 +60,9 @@ public static partial class 成就系统
 
     public static void 报告装备变化() => Array.ForEach(装备成就, 检查成就);
 
-    public static void 报告灵兽获得或技能变化(灵兽基类 兽)
+    public static void 报告灵兽获得或技能变化(params IReadOnlyCollection<灵兽基类> 各兽)
     {
-        if (兽.技能列表.Exists(static 技能ID => 灵兽技能名录.根据ID获得技能数据(技能ID)?.技能品质 == 灵兽技能品质.超级))
+        if (各兽.SelectMany(static 兽 => 兽.技能列表).Any(static 技能ID => 灵兽技能名录.根据ID获得技能数据(技能ID)?.技能品质 == 灵兽技能品质.超级))
         {
             记录.已获得过超级灵兽技能 = true;
             记下(首次获得超级灵兽技能);

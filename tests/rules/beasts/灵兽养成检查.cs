@@ -27,8 +27,7 @@ public sealed class 灵兽养成检查 : IDisposable
     [InlineData(15, 10)]
     public void 孵出的灵兽技能各不相同(int 要几个, int 得几个)
     {
-        List<灵兽基类> 同批 = [];
-        for (int i = 0; i < 400; i++) 同批.Add(灵兽基类.创建随机灵兽(要几个, 同批));
+        灵兽基类[] 同批 = [.. 灵兽基类.孵化(要几个, 400)];
 
         Assert.All(同批, 兽 =>
         {

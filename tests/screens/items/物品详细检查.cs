@@ -5,13 +5,11 @@ namespace 青砚山.检查;
 /// <summary>从背包点开一种物品，挑个数，用掉。</summary>
 public sealed class 物品详细检查 : IDisposable
 {
-    const int 物品ID = 物品编号.小妖晶袋子;
-
     readonly 界面环境 _局 = new();
 
     public void Dispose() => _局.Dispose();
 
-    物品详细面板 打开(int 数量)
+    物品详细面板 打开(int 数量, int 物品ID = 物品编号.小妖晶袋子)
     {
         快捷_物品.清空所有物品();
         快捷_物品.添加物品(物品ID, 数量);
@@ -49,6 +47,28 @@ public sealed class 物品详细检查 : IDisposable
         Input.Press(面板.使用按钮.Node);
         _局.经过(0.1);
         Assert.Null(Scene.Find<物品详细面板>());
+        存档核对.完好();
+    }
+
+    [Fact]
+    public void 一千只蛋一步步孵_半途关上就一只也没孵()
+    {
+        const int 三技能灵兽蛋 = 53;
+        物品详细面板 面板 = 打开(1000, 三技能灵兽蛋);
+        面板.使用数量.数量滑动条.Value = 1000;
+        Input.Press(面板.使用按钮.Node);
+        Assert.Equal((true, "正在孵化 400 / 1000"), (面板.进度区.ActiveInScene, 面板.进度文本.Value));
+        点击关闭.关上(面板.Node);
+        _局.经过(0.5);
+        Assert.Equal((0, 1000), (_局.存档.灵兽.灵兽列表.Count, 快捷_物品.获取物品数量(三技能灵兽蛋)));
+
+        面板 = 打开(1000, 三技能灵兽蛋);
+        面板.使用数量.数量滑动条.Value = 900;
+        Input.Press(面板.使用按钮.Node);
+        _局.经过(0.5);
+        Assert.Equal((900, 100, "/ 100"), (_局.存档.灵兽.灵兽列表.Count, 快捷_物品.获取物品数量(三技能灵兽蛋), 面板.使用数量.上限文本.Value));
+        Assert.True(面板.使用按钮.Node.ActiveInScene);
+        Assert.InRange(Scene.Find<奖励脚本>()!.预制体存放面板.Node.Children.Count - 1, 8, 16);
         存档核对.完好();
     }
 }
