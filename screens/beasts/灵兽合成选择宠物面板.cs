@@ -10,21 +10,23 @@ public sealed class 灵兽合成选择宠物面板 : Behaviour
     Action<int> 选中回调 = _ => { };
 
     public Text 标题 { get; set; } = null!;
+    /// <summary>哪些灵兽可以选。</summary>
+    public Text 条件文本 { get; set; } = null!;
     public Button 筛选按钮 { get; set; } = null!;
     public Node 筛选技能图标 { get; set; } = null!;
     public Node 未筛选提示 { get; set; } = null!;
     /// <summary>开着，要会全部所选技能；关着，会一种就行。</summary>
     public Toggle 严格筛选开关 { get; set; } = null!;
-    public Node 宠物列表容器 { get; set; } = null!;
+    public 格子列表 宠物列表容器 { get; set; } = null!;
     public Node 空列表提示 { get; set; } = null!;
 
     /// <summary>回调得到所选灵兽的编号。</summary>
-    public static void 打开(string 标题, Func<灵兽基类, bool> 可选, Action<int> 选中回调) =>
-        UI管理器.创建点击关闭面板("预制体/灵兽/灵兽合成/选择宠物面板")?.Get<灵兽合成选择宠物面板>()?.初始化(标题, 可选, 选中回调);
+    public static void 打开(string 标题, string 条件, Func<灵兽基类, bool> 可选, Action<int> 选中回调) =>
+        UI管理器.创建点击关闭面板("预制体/灵兽/灵兽合成/选择宠物面板")?.Get<灵兽合成选择宠物面板>()?.初始化(标题, 条件, 可选, 选中回调);
 
-    void 初始化(string 标题, Func<灵兽基类, bool> 可选, Action<int> 选中回调)
+    void 初始化(string 标题, string 条件, Func<灵兽基类, bool> 可选, Action<int> 选中回调)
     {
-        (this.标题.Value, this.可选, this.选中回调) = (标题, 可选, 选中回调);
+        (this.标题.Value, 条件文本.Value, this.可选, this.选中回调) = (标题, 条件, 可选, 选中回调);
         筛选按钮.Clicked = () => 灵兽合成勾选技能面板.打开(已选筛选技能, 刷新筛选技能栏);
         严格筛选开关.Changed = _ => 刷新宠物列表();
         刷新筛选技能栏([]);
@@ -46,8 +48,9 @@ public sealed class 灵兽合成选择宠物面板 : Behaviour
 
     void 刷新宠物列表()
     {
-        灵兽基类[] 各兽 = [.. 快捷_存档.存档.灵兽.灵兽列表.Where(兽 => 可选(兽) && 符合技能筛选(兽))];
-        宠物列表容器.铺开(各兽, (项, 兽) => 项.Get<灵兽候选项>()!.显示(兽, 选中));
+        // 会满了的也可以选来看，只是排在最后
+        灵兽基类[] 各兽 = [.. 快捷_存档.存档.灵兽.灵兽列表.Where(兽 => 可选(兽) && 符合技能筛选(兽)).OrderBy(static 兽 => 兽.为何不能作主宠() != null)];
+        宠物列表容器.显示("预制体/灵兽/灵兽合成/灵兽候选项", 各兽.Length, (项, 第几) => 项.Get<灵兽候选项>()!.显示(各兽[第几], 选中));
         空列表提示.Active = 各兽.Length == 0;
     }
 

@@ -8,8 +8,9 @@ public sealed partial class 灵兽显示脚本 : Behaviour
     int 当前灵兽ID;
     改动哨 灵兽改动, 技能书改动;
 
-    public Node 灵兽列表 { get; set; } = null!;
+    public 格子列表 灵兽列表 { get; set; } = null!;
     public Node 灵兽技能 { get; set; } = null!;
+    public Text 技能说明 { get; set; } = null!;
     public Node 灵兽技能书 { get; set; } = null!;
     /// <summary>四个页签，依次是全部和各品质。</summary>
     public Node 品质切换栏 { get; set; } = null!;
@@ -32,9 +33,8 @@ public sealed partial class 灵兽显示脚本 : Behaviour
         灵兽上阵按钮.Clicked = () => 当前显示灵兽?.上阵灵兽();
         灵兽锁定按钮.Clicked = () => 当前显示灵兽?.切换灵兽锁定();
         灵兽放生按钮.Clicked = 灵兽放生;
-        合成按钮.Clicked = () => { if (当前显示灵兽 is { } 兽) 灵兽合成面板UI.打开(兽); };
+        合成按钮.Clicked = 灵兽合成;
         灵兽显示.绑定品质页签(品质切换栏, 切换灵兽技能书显示);
-        OnUpdate();
     }
 
     protected override void OnUpdate()
@@ -54,8 +54,8 @@ public sealed partial class 灵兽显示脚本 : Behaviour
     {
         灵兽基类? 当前 = 当前显示灵兽;
         当前灵兽ID = 当前?.灵兽ID ?? 0;
-        灵兽列表.铺开([.. 全部灵兽.OrderByDescending(兽 => 兽.是否出战).ThenByDescending(兽 => 兽.是否锁定)],
-            (项, 兽) => 项.Get<灵兽选择项>()!.显示(兽, 兽 == 当前, 显示灵兽详情));
+        灵兽基类[] 各兽 = [.. 全部灵兽.OrderByDescending(兽 => 兽.是否出战).ThenByDescending(兽 => 兽.是否锁定)];
+        灵兽列表.显示("预制体/灵兽/灵兽选择预制体", 各兽.Length, (项, 第几) => 项.Get<灵兽选择项>()!.显示(各兽[第几], 各兽[第几].灵兽ID == 当前灵兽ID, 显示灵兽详情));
         无灵兽提示.Active = 当前 == null;
         初始化灵兽详情面板();
     }
@@ -71,8 +71,15 @@ public sealed partial class 灵兽显示脚本 : Behaviour
         灵兽上阵按钮.Label!.Value = 兽 == null ? "无灵兽" : 兽.是否出战 ? "已上阵" : "灵兽上阵";
         灵兽放生按钮.Interactable = 兽 is { 可以舍弃: true };
         灵兽放生按钮.Label!.Value = 兽 == null ? "无灵兽" : 兽.是否出战 ? "上阵中" : "灵兽放生";
-        合成按钮.Interactable = 兽 is { 是否锁定: false };
+        合成按钮.Interactable = 兽 != null;
         初始化灵兽技能列表(兽);
+    }
+
+    void 灵兽合成()
+    {
+        if (当前显示灵兽 is not { } 兽) return;
+        if (兽.为何不能作主宠() is { } 原因) UI管理器.文本提示(原因);
+        else 灵兽合成面板UI.打开(兽);
     }
 
     void 灵兽放生()

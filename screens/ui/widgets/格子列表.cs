@@ -9,6 +9,7 @@ public sealed class 格子列表 : Behaviour
     readonly List<(Node 格, int 第几)> 各格 = [];
     string 预制体 = "";
     int 数量;
+    float 排时宽;
     Action<Node, int> 填写 = (_, _) => { };
 
     public ScrollView 滚动 { get; set; } = null!;
@@ -38,6 +39,9 @@ public sealed class 格子列表 : Behaviour
     void 摆放(bool 全部重填)
     {
         if (预制体 == "") return;
+        // 刚打开时还没有排好，宽窄不对
+        全部重填 |= Node.Size.X != 排时宽;
+        排时宽 = Node.Size.X;
         int 行 = (int)MathF.Ceiling(Node.Parent!.Size.Y / 一步.Y) + 1;
         while (各格.Count < 行 * 列数 && Panels.Instantiate(预制体, Node) is { } 新格) 各格.Add((新格, -1));
         if (各格.Count < 行 * 列数) return;

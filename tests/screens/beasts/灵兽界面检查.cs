@@ -40,7 +40,7 @@ public sealed class 灵兽界面检查 : IDisposable
 
         按(界面.品质切换栏.Children[3]);
         Assert.Equal(["超·涅槃"], 界面.灵兽技能书.Children.Skip(1).Select(格 => 格.Get<物品按钮>()!.物品名称文本.Value));
-        按(界面.灵兽列表.Children[2]);
+        按(界面.灵兽列表.Node.Children[1]);
         按(界面.灵兽技能书.Children[1]);
         按(Scene.Find<灵兽技能详情面板>()!.使用按钮.Node);
         确定();
@@ -55,10 +55,11 @@ public sealed class 灵兽界面检查 : IDisposable
         Assert.Equal([乙, 甲], 灵兽.灵兽列表);
         按(界面.灵兽技能.Children[1]);
         按(Scene.Find<灵兽技能详情面板>()!.遗忘按钮.Node);
+        Assert.Contains("唯一的技能", Scene.Find<确认弹窗>()!.消息文本!.Value);
         确定();
         Assert.Empty(乙.技能列表);
 
-        按(界面.灵兽列表.Children[2]);
+        按(界面.灵兽列表.Node.Children[1]);
         按(界面.灵兽锁定按钮.Node);
         Assert.False(界面.灵兽放生按钮.Interactable);
         按(界面.灵兽锁定按钮.Node);
@@ -68,6 +69,25 @@ public sealed class 灵兽界面检查 : IDisposable
         Assert.Equal("梦幻", 界面.灵兽名称文本.Value);
         Assert.Empty(游戏.错误);
         存档核对.完好();
+    }
+
+    [Fact]
+    public void 会十个技能的_不用先选副宠_就知道不能再合成()
+    {
+        养一只(100001, "小白", [.. Enumerable.Range(1, 10)]);
+        养一只(100002, "小绿", [.. Enumerable.Range(11, 10)]);
+        UI管理器.创建互斥面板("灵兽界面");
+        按(Scene.Find<灵兽显示脚本>()!.合成按钮.Node);
+        Assert.Contains("主宠已达到技能上限 10。", 游戏.提示);
+        Assert.Null(Scene.Find<灵兽合成面板UI>());
+
+        UI管理器.创建互斥面板("灵兽合成面板");
+        灵兽合成面板UI 界面 = Scene.Find<灵兽合成面板UI>()!;
+        按(界面.主宠选择按钮.Node);
+        按(Scene.Find<灵兽候选项>()!.选中按钮.Node);
+        Assert.Equal("主宠已达到技能上限 10。", 界面.提示文本.Value);
+        按(界面.副宠选择按钮.Node);
+        Assert.Null(Scene.Find<灵兽合成选择宠物面板>());
     }
 
     [Fact]

@@ -18,7 +18,12 @@ public sealed class 物品详细检查 : IDisposable
         Node 物品栏 = UI管理器.中层!.Find("角色面板预制体/面板/物品栏")!;
         Input.Press(物品栏.Find("道具切换按钮")!);
         _局.经过(0.1);
-        Input.Press(物品栏.Find("背包/背包容器面板/背包容器")!.Children[0]);
+        return 点开();
+    }
+
+    物品详细面板 点开()
+    {
+        Input.Press(UI管理器.中层!.Find("角色面板预制体/面板/物品栏/背包/背包容器面板/背包容器")!.Children[0]);
         _局.经过(0.1);
         return Scene.Find<物品详细面板>()!;
     }
@@ -62,7 +67,7 @@ public sealed class 物品详细检查 : IDisposable
         _局.经过(0.5);
         Assert.Equal((0, 1000), (_局.存档.灵兽.灵兽列表.Count, 快捷_物品.获取物品数量(三技能灵兽蛋)));
 
-        面板 = 打开(1000, 三技能灵兽蛋);
+        面板 = 点开();
         面板.使用数量.数量滑动条.Value = 900;
         Input.Press(面板.使用按钮.Node);
         _局.经过(0.5);
