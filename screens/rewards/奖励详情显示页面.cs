@@ -11,10 +11,11 @@ public sealed class 奖励详情显示页面 : Behaviour
     public Text 类别文本 { get; set; } = null!;
     public Text 介绍文本 { get; set; } = null!;
 
-    public void 初始化(奖励数据 数据)
+    public void 初始化(奖励数据 数据) => 初始化(奖励样子.看(数据), 数据.数量);
+
+    public void 初始化(奖励样子 样子, long 数量)
     {
-        奖励样子 样子 = 奖励样子.看(数据);
-        背景图.显示(样子.图标, 样子.品质背景, "", SKColors.White, 数据.数量 > 0 ? 数值显示工具.格式化(数据.数量) : "", 样子.种类);
+        背景图.显示(样子.图标, 样子.品质背景, "", SKColors.White, 数量 > 0 ? 数值显示工具.格式化(数量) : "", 样子.种类);
         (名称文本.Value, 名称文本.Color) = (样子.名称, 样子.颜色 ?? SKColors.White);
         类别文本.Value = 样子.类别;
         介绍文本.Value = 样子.介绍 ?? "奖励内容。";

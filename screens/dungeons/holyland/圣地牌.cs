@@ -2,7 +2,7 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>灯下的一张牌：先是牌背，再翻过来。</summary>
+/// <summary>灯下的一张牌：先是牌背，再翻过来；翻好了才能选。</summary>
 public sealed class 圣地牌 : Behaviour
 {
     const double 翻牌秒数 = 0.45;
@@ -34,6 +34,7 @@ public sealed class 圣地牌 : Behaviour
     void 转()
     {
         牌背.Active = 翻到 < 0.5;
+        Node.GetOrAdd<CanvasGroup>().TakesInput = 翻到 >= 1;
         Node.Scale = new(Math.Max(0.02f, (float)Math.Abs(Math.Cos(Math.Max(0, 翻到) * Math.PI))), 1);
     }
 }

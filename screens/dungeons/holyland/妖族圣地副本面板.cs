@@ -69,7 +69,8 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
         刷新();
     };
 
-    void 问(string 标题, string 消息, Action 操作) => UI管理器.显示确认弹窗(消息, 做(操作), 标题: 标题);
+    /// <summary>等他想好，战斗也停着。</summary>
+    void 问(string 标题, string 消息, Action 操作) => UI管理器.显示确认弹窗(消息, 做(操作), 标题: 标题)?.Node.Add<停住时间>();
 
     void 刷新()
     {
@@ -165,6 +166,7 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
 
     void 打完()
     {
+        UI管理器.关闭所有确认弹窗();
         if (妖族圣地副本系统.实例 == null) UI管理器.显示确认弹窗("你倒在了秘境里。\n只有受过妖灵祝福的战利品带了出来。", null, 标题: "战败");
         刷新();
     }

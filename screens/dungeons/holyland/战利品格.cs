@@ -10,18 +10,18 @@ public static class 战利品格
     public static void 摆放(Node 格子, IReadOnlyList<副本奖励> 各件, string 做什么, Action<int> 做) => 格子.铺开([.. 各件.Index()], (节点, 项) =>
     {
         奖励样子 样子 = 奖励样子.看(项.Item.转为奖励());
-        节点.Get<物品按钮>()!.显示(样子.图标, 样子.品质背景, 样子.名称, 样子.颜色 ?? SKColors.White, 项.Item.数量 > 1 ? 数值显示工具.格式化(项.Item.数量) : "", 按下: () => 显示物品详情(项.Item, 做什么, () => 做(项.Index)));
+        节点.Get<物品按钮>()!.显示(样子.图标, 样子.品质背景, 样子.名称, 样子.颜色 ?? SKColors.White, 项.Item.数量 > 1 ? 数值显示工具.格式化(项.Item.数量) : "", 按下: () => 显示物品详情(样子, 项.Item.数量, 做什么, () => 做(项.Index)));
     });
 
-    public static void 显示物品详情(副本奖励 件, string 做什么, Action 做)
+    public static void 显示物品详情(奖励样子 样子, long 数量, string 做什么, Action 做)
     {
-        if (UI管理器.创建点击关闭面板("预制体/妖族圣地/物品详情预制体") is not { } 面板) return;
-        面板.Get<奖励详情显示页面>()!.初始化(件.转为奖励());
+        if (UI管理器.创建叠加点击关闭面板("预制体/妖族圣地/物品详情预制体") is not { } 面板) return;
+        面板.Get<奖励详情显示页面>()!.初始化(样子, 数量);
         Button 按钮 = 面板.Find<Button>("按钮")!;
         按钮.Label!.Value = 做什么;
         按钮.Clicked = () =>
         {
-            UI管理器.关闭UI("点击关闭面板");
+            点击关闭.关上(面板);
             做();
         };
     }

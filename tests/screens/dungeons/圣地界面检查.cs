@@ -141,4 +141,44 @@ public sealed class 圣地界面检查 : IDisposable
         Assert.Null(找("妖族圣地副本"));
         Assert.Empty(环境.游戏.Errors);
     }
+
+    [Fact]
+    public void 牌没翻好按不动_问跑路时战斗停着()
+    {
+        foreach (丹药配置类 丹药 in 存档系统.丹药配置) 快捷_丹药.增加使用次数(丹药.物品ID, 1000);
+        打开圣地();
+        环境.按(难度(1).进入按钮.Node);
+        环境.经过(0.1);
+        骰.接着(0.6f, 0.7f); // 精英，三个
+        环境.按(桌 + "探索按钮");
+        环境.经过(0.1);
+        Node 迎战 = 找(桌 + "空")!.Children[1];
+        Assert.Throws<InvalidOperationException>(() => Input.Press(迎战));
+        环境.经过(1);
+        环境.按(迎战);
+
+        环境.经过(0.5);
+        环境.按(圣地 + "跑路按钮");
+        double 剩 = 环境.战场.获取剩余战斗时间();
+        环境.经过(30);
+        Assert.Equal((剩, 副本情形.交战), (环境.战场.获取剩余战斗时间(), 趟!.情形));
+        环境.按(Scene.Find<确认弹窗>()!.取消按钮!.Node);
+        环境.经过(1);
+        Assert.True(环境.战场.获取剩余战斗时间() < 剩);
+    }
+
+    [Fact]
+    public void 掉落里只知道品质的_也点得开()
+    {
+        打开圣地();
+        环境.按(难度(1).奖励按钮.Node);
+        环境.经过(0.3);
+        物品按钮 问号 = Scene.Find<妖族圣地掉落详情面板>()!.圣地掉落容器.Node.GetAllBelow<物品按钮>().First(static 格 => 格.物品名称文本.Value.EndsWith("妖灵"));
+        环境.按(问号.Node);
+        Assert.StartsWith("随机一只", Scene.Find<奖励详情显示页面>()!.介绍文本.Value);
+        环境.经过(0.3);
+        环境.按(Scene.Find<奖励详情显示页面>()!.Node.Find("按钮")!);
+        环境.经过(0.1);
+        Assert.True(Scene.Find<奖励详情显示页面>() == null && Scene.Find<妖族圣地掉落详情面板>() != null);
+    }
 }
