@@ -14,6 +14,7 @@ public sealed class 关卡总面板脚本 : Behaviour
     public Button 上一页按钮 { get; set; } = null!;
     public Button 下一页按钮 { get; set; } = null!;
     public ScrollView 关卡详情列表 { get; set; } = null!;
+    public Text 提示 { get; set; } = null!;
 
     Toggle[] 分类按钮 = [];
     int 当前页;
@@ -32,7 +33,8 @@ public sealed class 关卡总面板脚本 : Behaviour
         }
         上一页按钮.Clicked = () => 切换页(当前页 - 1, 分类索引: 0);
         下一页按钮.Clicked = () => 切换页(当前页 + 1, 分类索引: 0);
-        int 过了几关 = Math.Min(快捷_存档.存档.最高已通关大关卡, 游戏数据.主线关卡上限 - 1);
+        int 最高 = 快捷_存档.存档.最高已通关大关卡, 过了几关 = Math.Min(最高, 游戏数据.主线关卡上限 - 1);
+        if (最高 >= 游戏数据.主线关卡上限) 提示.Value = "五百关都走完了。山顶以外没有记录和奖励，只当练手";
         切换页(过了几关 / 每页关卡, 过了几关 % 每页关卡 / 每个分类关卡数量);
         关卡详情列表.Show(关卡详情列表.Content!.Find($"第{过了几关 + 1}关")!);
     }

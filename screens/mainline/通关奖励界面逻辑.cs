@@ -10,6 +10,7 @@ public sealed class 通关奖励界面逻辑 : 常新面板
 
     public Text 通关关卡文本 { get; set; } = null!;
     public Text 通关奖励文本 { get; set; } = null!;
+    public Text 山顶文本 { get; set; } = null!;
     public 奖励格组 奖励列表容器 { get; set; } = null!;
     /// <summary>里面藏着的第一行是样板。</summary>
     public Node 任务列表容器 { get; set; } = null!;
@@ -20,6 +21,7 @@ public sealed class 通关奖励界面逻辑 : 常新面板
     protected override void 刷新显示()
     {
         通关关卡文本.Value = $"当前已通过关卡：{快捷_存档.存档.最高已通关大关卡}关";
+        山顶文本.Value = 通关奖励系统.是否已领取(游戏数据.主线关卡上限) ? "已到山顶，奖励都领完了" : "";
         通关奖励节点配置[] 各节点 = [.. 通关奖励系统.获取所有奖励节点().OrderBy(节点 => 通关奖励系统.是否已领取(节点.关卡))];
         通关奖励节点配置 选中 = 各节点.FirstOrDefault(节点 => 节点.关卡 == 选中关卡, 各节点[0]);
         任务列表容器.铺开(各节点, (行, 节点) =>

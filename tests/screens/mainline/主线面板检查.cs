@@ -42,10 +42,19 @@ public sealed class 主线面板检查 : IDisposable
         Node 卡片(int 关卡) => 总面板.关卡详情列表.Content!.Find($"第{关卡}关")!;
         关卡详情脚本 未到 = 卡片(14).Get<关卡详情脚本>()!;
         Assert.Equal((false, false, true), (未到.选定战斗关卡按钮.Interactable, 未到.选定离线关卡按钮.Interactable, 未到.掉落详情按钮.Interactable));
+        Assert.Equal((false, true), (未到.铜币掉落文本.Node.ActiveInScene, 卡片(12).Get<关卡详情脚本>()!.铜币掉落文本.Node.ActiveInScene));
+
+        // 开着的时候过了一关
+        环境.存档.记录安全最快通关时长(13, 10);
+        环境.经过(1.1);
+        Assert.Equal((true, "最快通关：10秒"), (未到.选定战斗关卡按钮.Interactable, 卡片(13).Get<关卡详情脚本>()!.最快通关时间文本.Value));
 
         按并确定(卡片(13));
         Assert.StartsWith("第13关(1/", UI管理器.UI场景!.Find<Text>("中层/关卡/题/大关卡文本")!.Value);
+        Assert.False(总面板.IsAlive());
 
+        打开("关卡选择按钮");
+        总面板 = Scene.Find<关卡总面板脚本>()!;
         环境.按(卡片(12).Find("掉落详情按钮")!);
         Assert.Equal("第12关", Scene.Find<关卡掉落详情面板>()!.关卡文本.Value);
         环境.按空处();
