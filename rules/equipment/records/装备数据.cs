@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.Json.Serialization;
 
 namespace 青砚山;
 
@@ -19,6 +20,10 @@ public sealed partial class 装备数据() : 集合认证记录(认证标签.装
     public List<装备实例?> 各部位装备3 { get; set; } = [];
     public List<装备实例> 装备背包 { get; set; } = [];
     public 装备保留设置 保留设置 { get; set; } = new();
+
+    /// <summary>不进存档：重新打开游戏时背包若还满着，很快又会说到。</summary>
+    [JsonIgnore]
+    public 装不下的装备 装不下的 { get; private set; } = new();
 
     /// <summary>没有认证码的装备等树换上之后再整理、签名。</summary>
     protected override string? 校验()
