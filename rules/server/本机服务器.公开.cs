@@ -21,7 +21,7 @@ public static partial class 本机服务器
             {
                 id = 礼包.编号,
                 name = 礼包.名称,
-                timeText = "长期有效，点开看礼包码",
+                timeText = "长期有效，点开就能兑换",
                 startsAt = "2026-01-01T00:00:00+08:00",
                 endsAt = "2099-01-01T00:00:00+08:00",
                 imageUrl = 地址 + 图片目录 + 礼包.编号,
