@@ -7,7 +7,7 @@ public sealed class 渠道活动面板 : Behaviour
 {
     static string 配置地址 => "/game-config/channel-activities/android?channel=" + 渠道存储.渠道标识;
 
-    const float 一行 = 364, 三行半 = 1200, 上下 = 184;
+    const float 一行 = 364, 三行半 = 1200, 上下 = 208;
 
     public Node 列表容器 { get; set; } = null!;
     public Text 状态文本 { get; set; } = null!;
