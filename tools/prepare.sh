@@ -27,7 +27,7 @@ has_sdk() {
 prepare() {
     if command -v apt-get >/dev/null; then
         local packages
-        packages=$(missing fonts-lxgw-wenkai libfontconfig1 libdbus-1-3 libegl1 libgl1 \
+        packages=$(missing libdbus-1-3 libegl1 libgl1 \
             libx11-6 libxext6 libxcursor1 libxi6 libxfixes3 libxrandr2 libxss1 \
             libwayland-client0 libwayland-cursor0 libwayland-egl1 libxkbcommon0 libdecor-0-0 libdecor-0-plugin-1-cairo "$@")
         # Debian 13 has renamed this one.

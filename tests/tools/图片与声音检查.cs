@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Text;
 using Ink;
 using NVorbis;
 
@@ -5,6 +7,18 @@ namespace 青砚山.检查;
 
 public class 图片与声音检查
 {
+    /// <summary>缺了字就再做一次字体：tools/font.py。</summary>
+    [Fact]
+    public void 游戏里写得到的字_自带的字体都有()
+    {
+        string 仓库 = Path.GetDirectoryName(Resources.Root)!;
+        var 文件 = new[] { "rules", "screens", "resources" }.SelectMany(夹 => Directory.EnumerateFiles(Path.Combine(仓库, 夹), "*", SearchOption.AllDirectories))
+            .Where(static 名 => Path.GetExtension(名) is ".cs" or ".xml" or ".json" or ".txt" && !名.Contains("/obj/"));
+        var 各字 = 文件.SelectMany(static 名 => File.ReadAllText(名).EnumerateRunes()).Where(static 字 => Rune.GetUnicodeCategory(字) == UnicodeCategory.OtherLetter).ToHashSet();
+        Assert.All([false, true], 粗 => Assert.DoesNotContain(各字, 字 => Fonts.Main(粗).GetGlyph(字.Value) == 0));
+        Assert.All([false, true], 粗 => Assert.Equal(粗, Fonts.Main(粗).IsBold));
+    }
+
     [Fact]
     public void 表里的东西都有自己的图()
     {

@@ -2,16 +2,11 @@ using SkiaSharp;
 
 namespace Ink;
 
-/// <summary>Finds a font for every character: the house's own first, then whatever the computer has.</summary>
+/// <summary>Finds a font for every character: the game's own first, then whatever the computer has.</summary>
 public static class Fonts
 {
-    /// <summary>Font files brought along, in the resources folder.</summary>
+    /// <summary>The game's own fonts, in the resources folder.</summary>
     const string Folder = "字体";
-
-    static readonly string[] preferred = [
-        "LXGW WenKai", "霞鹜文楷",
-        "KaiTi", "楷体", "Kaiti SC", "STKaiti", "AR PL UKai CN", "AR PL KaitiM GB",
-        "Noto Serif CJK SC", "Source Han Serif SC", "Songti SC", "STSong", "SimSun", "AR PL UMing CN"];
 
     static readonly Dictionary<(string, bool), Face> families = [];
     static readonly Dictionary<(int, bool), Face> fallbacks = [];
@@ -24,7 +19,7 @@ public static class Fonts
     internal static Face Find(string family, bool bold)
     {
         if (families.TryGetValue((family, bold), out Face? face)) return face;
-        SKTypeface? typeface = family == "" ? Best(bold) : SKFontManager.Default.MatchFamily(family, Style(bold));
+        SKTypeface? typeface = family == "" ? Own(bold) : SKFontManager.Default.MatchFamily(family, Style(bold));
         return families[(family, bold)] = typeface == null ? Find("", bold) : new Face(typeface);
     }
 
@@ -33,7 +28,7 @@ public static class Fonts
     {
         if (face.Glyph(character) != 0) return face;
         if (fallbacks.TryGetValue((character, bold), out Face? other)) return other;
-        SKTypeface? typeface = SKFontManager.Default.MatchCharacter(null, Style(bold), null, character);
+        SKTypeface? typeface = SKFontManager.Default.MatchCharacter(null, Style(bold), ["zh-Hans"], character);
         return fallbacks[(character, bold)] = typeface == null ? face : Known(typeface, bold);
     }
 
@@ -43,30 +38,20 @@ public static class Fonts
         return face;
     }
 
-    static SKTypeface Best(bool bold)
+    static SKTypeface Own(bool bold)
     {
-        SKFontManager system = SKFontManager.Default;
         brought ??= [.. LoadBrought()];
-        SKTypeface? best = brought.Find(typeface => typeface.IsBold == bold) ?? brought.FirstOrDefault()
-            ?? preferred.Concat(system.FontFamilies).Select(family => system.MatchFamily(family, Style(bold))).FirstOrDefault(HasChinese);
-        if (best == null) Log.Error("没有找到中文字体，文字无法显示。请安装霞鹜文楷（fonts-lxgw-wenkai）");
-        return best ?? SKTypeface.Default;
+        return brought.Find(typeface => typeface.IsBold == bold) ?? brought.FirstOrDefault() ?? SKTypeface.Default;
     }
 
     static IEnumerable<SKTypeface> LoadBrought()
     {
         string folder = Path.Combine(Resources.Root, Folder);
-        if (!Directory.Exists(folder)) yield break;
-        foreach (string file in Directory.EnumerateFiles(folder).Order(StringComparer.Ordinal))
+        string[] files = Directory.Exists(folder) ? Directory.GetFiles(folder, "*.ttf") : [];
+        if (files.Length == 0) Log.Error("No font in {0}", folder);
+        foreach (string file in files)
             if (SKTypeface.FromFile(file) is { GlyphCount: > 0 } typeface) yield return typeface;
             else Log.Error("Font {0} cannot be read", file);
-    }
-
-    static bool HasChinese(SKTypeface? typeface)
-    {
-        if (typeface == null) return false;
-        using var font = new SKFont(typeface);
-        return font.ContainsGlyph('永');
     }
 
     static SKFontStyle Style(bool bold) => bold ? SKFontStyle.Bold : SKFontStyle.Normal;
