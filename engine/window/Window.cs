@@ -10,8 +10,6 @@ namespace Ink;
 /// <summary>The game in a window of the desktop.</summary>
 public sealed unsafe class Window : Device, IDisposable
 {
-    const float LargestShareOfScreen = 0.9f;
-
     readonly SDL_Window* window;
     readonly WindowPicture picture;
     readonly WindowInput input;
@@ -21,7 +19,7 @@ public sealed unsafe class Window : Device, IDisposable
     bool left;
     double slept = RealTime.Slept;
 
-    /// <summary>Opens a window as large as the screen allows, between two shapes of the same width. Without a display it throws, and says so in plain words.</summary>
+    /// <summary>Opens a window where the last one was; the first one as large as the screen allows, between two shapes of the same width. Without a display it throws, and says so in plain words.</summary>
     public Window(string title, Vector2 lowest, Vector2 highest)
     {
         // Looking through the computer's fonts takes as long as all this: it goes on beside it.
@@ -31,6 +29,8 @@ public sealed unsafe class Window : Device, IDisposable
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_PEN_TOUCH_EVENTS, "0"u8);
+        // By the newer way X11 tells each click twice, for the mouse and for the pointer that it moves: a very short one would count as two.
+        SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
         // Without its folder Wayland cannot be there, and would say so on the terminal.
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") == null) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
         SDL_SetAppMetadata(title, App.Version, title);
@@ -38,13 +38,12 @@ public sealed unsafe class Window : Device, IDisposable
         // X11 takes pictures straight from memory; the way over OpenGL is longer, and as good as its driver.
         if (SDL_GetCurrentVideoDriver() == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
 
-        Vector2 size = FirstSize(lowest, highest);
-        window = SDL_CreateWindow(title, (int)size.X, (int)size.Y, SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        window = WindowPlace.Open(title, lowest, highest);
         if (window == null) throw new PlatformNotSupportedException($"窗口打不开（{SDL_GetError()}）");
-        SDL_SetWindowMinimumSize(window, (int)lowest.X / 6, (int)lowest.Y / 6);
         picture = new(window);
         input = new(window, picture);
         Current = this;
+        SessionEnd.Hear(window, EndWithSession);
 
         // A terminal's Ctrl+C and the end of the desktop session wait for no answer.
         signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal =>
@@ -63,16 +62,6 @@ public sealed unsafe class Window : Device, IDisposable
         SDL_DestroySurface(surface);
     }
 
-    /// <summary>As wide as the lowest shape may be, then as high as there is room: whoever has a wide screen reads larger letters.</summary>
-    static Vector2 FirstSize(Vector2 lowest, Vector2 highest)
-    {
-        SDL_Rect screen;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &screen)) return lowest / 3;
-        Vector2 room = new Vector2(screen.w, screen.h) * LargestShareOfScreen;
-        float scale = Math.Min(1, Math.Min(room.X / lowest.X, room.Y / lowest.Y));
-        return new(lowest.X * scale, Math.Min(room.Y, highest.Y * scale));
-    }
-
     /// <summary>Runs the game until it ends; whoever has something to save has done so when this returns.</summary>
     public void Run(Assembly game, string firstScene, Action? firstPictureShown = null)
     {
@@ -88,8 +77,21 @@ public sealed unsafe class Window : Device, IDisposable
             ShowIcon();
             Speaker.Open();
         }
-        App.End();
+        End();
         Clock.RealSource = null;
+    }
+
+    void End()
+    {
+        WindowPlace.Keep(window);
+        App.End();
+    }
+
+    void EndWithSession()
+    {
+        End();
+        Preferences.Settle();
+        LogFile.Flush();
     }
 
     /// <summary>Whatever goes wrong in a frame: the game goes on, and closing the window still saves.</summary>

@@ -61,6 +61,28 @@ public class WindowTests
         }
     }
 
+    [LinuxFact]
+    public void The_window_opens_where_it_was_closed_but_never_off_the_screen()
+    {
+        using var screen = new VirtualScreen();
+        OpenAndClose("windowmove {0} 30 40 windowsize {0} 500 700");
+        Assert.Equal("30 40 500 700", OpenAndClose("windowmove {0} 800 900"));
+        Assert.Equal("250 150 500 700", OpenAndClose("windowsize {0} 1100 700"));
+        Assert.Equal("200 50 600 900", OpenAndClose("getmouselocation"));
+
+        string OpenAndClose(string change)
+        {
+            using Process program = screen.Start(Program, "--show", "../tests/desktop/panel");
+            program.BeginErrorReadLine();
+            string window = Wait(() => screen.Do("search --onlyvisible --name .") is { Length: > 0 } found ? found : null);
+            string[] place = [.. screen.Do($"getwindowgeometry --shell {window}").Split('\n').Select(static line => line.Split('=')[1])];
+            screen.Do(string.Format(change, window));
+            screen.PressCloseButton(nint.Parse(window));
+            Assert.True(program.WaitForExit(TimeSpan.FromSeconds(20)));
+            return string.Join(' ', place[1..5]);
+        }
+    }
+
     /// <summary>The part of the screen that is not black.</summary>
     static SKRectI Bright(SKBitmap picture)
     {
