@@ -20,4 +20,12 @@ public class Button : Control, IClick
         meant = null;
         if (TakesClick(pointer)) Tell(does);
     }
+
+    /// <summary>As a click does, from the keyboard.</summary>
+    public void Press()
+    {
+        if (!Interactable || !Shown) return;
+        Tell(ClickTaken);
+        Tell(Clicked);
+    }
 }

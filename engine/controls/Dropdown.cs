@@ -31,6 +31,9 @@ public sealed class Dropdown : Control, IClick
 
     public void SetSilently(int value) => Set(value, tell: false);
 
+    /// <summary>The one whose list is open.</summary>
+    public static Dropdown? Opened { get => field.IsAlive() ? field : null; private set; }
+
     string[] Items => options.Split('|');
 
     protected override SkinState State => base.State with { On = open != null };
@@ -64,6 +67,7 @@ public sealed class Dropdown : Control, IClick
     public void OnClick(Pointer pointer)
     {
         if (!Takes(pointer) || List?.Children.FirstOrDefault() is not { } row) return;
+        Opened = this;
         // A shield over the whole window closes the list when anything else is pressed.
         open = new Node("open list", Node.Root);
         open.Stretch(-10000, -10000, -10000, -10000);
@@ -112,8 +116,10 @@ public sealed class Dropdown : Control, IClick
         list.Position += new Vector2(0, Math.Min(above, root.Size.Y - height) - lower);
     }
 
-    void Close()
+    /// <summary>Closes the list; nothing is chosen.</summary>
+    public void Close()
     {
+        if (Opened == this) Opened = null;
         open?.Destroy();
         open = null;
         ShowState();

@@ -25,8 +25,8 @@ public sealed class TextField : Control, IDrag
     /// <summary>The player has done: he pressed enter, escape or something else.</summary>
     public Action<string>? Ended { get; set; }
 
-    /// <summary>The player pressed enter, after <see cref="Ended"/>.</summary>
-    public Action<string>? Entered { get; set; }
+    /// <summary>The button that the enter key presses, after <see cref="Ended"/>.</summary>
+    public Button? Confirms { get; set; }
 
     public void SetSilently(string value) => Set(value, tell: false);
 
@@ -204,7 +204,7 @@ public sealed class TextField : Control, IDrag
             case Key.Delete: Replace(from, selected ? to : After(caret), ""); break;
             case Key.Enter:
                 End();
-                Tell(Entered, value);
+                Confirms?.Press();
                 break;
             case Key.Escape or Key.Tab: End(); break;
             case Key.A when Input.Held(Key.Control): SelectAll(); break;

@@ -2,7 +2,7 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>连按两次返回键，存好档才退出。有它在，屏幕不会自己暗下去。</summary>
+/// <summary>返回键就是键盘上的 Esc：先把开着的一层层关掉；什么也没开着，连按两次存好档退出。有它在，屏幕不会自己暗下去。</summary>
 public sealed class 返回键退出游戏 : Behaviour
 {
     const double 再次点击有效时间 = 2;
@@ -18,10 +18,11 @@ public sealed class 返回键退出游戏 : Behaviour
     protected override void OnUpdate()
     {
         if (!Input.Struck(Key.Escape)) return;
-        if (Clock.RealNow - 上次点击时间 > 再次点击有效时间)
+        if (UI管理器.退一步()) 上次点击时间 = double.NegativeInfinity;
+        else if (Clock.RealNow - 上次点击时间 > 再次点击有效时间)
         {
             上次点击时间 = Clock.RealNow;
-            UI管理器.文本提示("再次点击返回键退出游戏" + (妖族圣地副本系统.实例 == null ? "" : "\n圣地里的战利品会丢掉"));
+            UI管理器.文本提示("再按一次 Esc 键退出游戏" + (妖族圣地副本系统.实例 == null ? "" : "\n圣地里的战利品会丢掉"));
         }
         else App.Leave();
     }

@@ -35,7 +35,7 @@ public sealed partial class 猜词小游戏面板 : Behaviour
     protected override void OnCreated()
     {
         提交答案按钮.Clicked = 点击提交答案;
-        答案输入框.Entered = _ => 点击提交答案();
+        答案输入框.Confirms = 提交答案按钮;
         手动刷新按钮.Clicked = () => (过时, 最早再问) = (true, 0);
         小游戏积分商店按钮.Clicked = 小游戏积分商店.打开;
         猜过按钮.Changed = 开 => 玩家榜.Active = !开;

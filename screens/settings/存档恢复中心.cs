@@ -44,6 +44,7 @@ public sealed class 存档恢复中心 : Behaviour
     protected override void OnCreated()
     {
         云恢复按钮.Clicked = 验证并下载云存档;
+        云恢复指令输入框.Confirms = 云恢复按钮;
         导出按钮.Clicked = () => Run(导出诊断文件());
         分享按钮.Clicked = 分享诊断包;
     }

@@ -22,7 +22,7 @@ public sealed partial class 设置脚本 : Behaviour
         失败策略下拉框.Changed = static 索引 => 改设置(设置 => 设置.失败策略 = 索引 != 0);
         游戏帧数下拉框.Changed = static 索引 => 改设置(设置 => Clock.TargetFrameRate = 设置.游戏帧数 = 设置数据.各帧数[索引]);
         兑换按钮.Clicked = 当兑换按钮点击;
-        兑换码输入框.Entered = _ => 当兑换按钮点击();
+        兑换码输入框.Confirms = 兑换按钮;
         接上云存档();
         接上隐私();
         自建CDK客户端.同步待领取();

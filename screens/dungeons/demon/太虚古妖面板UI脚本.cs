@@ -4,7 +4,7 @@ using 青砚山.界面;
 namespace 青砚山;
 
 /// <summary>太虚古妖：平时看成绩、领奖励，挑战时换成战场。</summary>
-public sealed class 太虚古妖面板UI脚本 : 常新面板
+public sealed class 太虚古妖面板UI脚本 : 常新面板, I可退一步
 {
     太虚古妖战斗适配器? 当前适配器;
 
@@ -120,6 +120,13 @@ public sealed class 太虚古妖面板UI脚本 : 常新面板
         (平时.Active, 战时.Active) = (false, true);
         if (副本战斗.开战(战时.Find("战场")!, 当前适配器) is { } 流程) 当前适配器.魔盒掉落回调 = () => 流程.展示持久物品掉落(物品编号.魔盒);
         else 结束挑战();
+    }
+
+    public bool 退一步()
+    {
+        if (!战时.Active) return false;
+        结束挑战();
+        return true;
     }
 
     /// <summary>时间走完、主角倒下或者中途退出：成绩都算数。</summary>

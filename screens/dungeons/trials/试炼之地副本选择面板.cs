@@ -3,7 +3,7 @@ using Ink;
 namespace 青砚山;
 
 /// <summary>试炼之地：三处各选一个难度，去打或者扫荡；打的时候整页换成那里的战场。</summary>
-public sealed class 试炼之地副本选择面板 : 常新面板
+public sealed class 试炼之地副本选择面板 : 常新面板, I可退一步
 {
     /// <summary>选过的难度，关了面板再开也还在。</summary>
     static readonly int[] 记忆难度 = new int[试炼之地存档数据.副本数];
@@ -76,6 +76,13 @@ public sealed class 试炼之地副本选择面板 : 常新面板
         else UI管理器.文本提示("挑战失败，未消耗次数且未获得奖励");
         回到列表();
         UI管理器.显示奖励面板(所得);
+    }
+
+    public bool 退一步()
+    {
+        if (!战时.Active) return false;
+        回到列表();
+        return true;
     }
 
     void 回到列表()

@@ -14,7 +14,12 @@ public sealed class 点击关闭 : Behaviour, IClick
 
     public void OnClick(Pointer pointer)
     {
-        if (允许点击遮罩关闭 && pointer.Hit == Node) 点击事件();
+        if (pointer.Hit == Node) 点遮罩();
+    }
+
+    public void 点遮罩()
+    {
+        if (允许点击遮罩关闭) 点击事件();
     }
 
     /// <summary>里面的面板做完了事，关掉装着它的弹层。</summary>

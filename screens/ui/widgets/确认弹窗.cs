@@ -30,8 +30,10 @@ public sealed class 确认弹窗 : Behaviour
     protected override void OnFirstFrame()
     {
         if (确定按钮 != null) 确定按钮.Clicked = () => 执行一次(确定回调, 确定后关闭);
-        if (取消按钮 != null) 取消按钮.Clicked = () => 执行一次(取消回调, 执行后关闭: true);
+        if (取消按钮 != null) 取消按钮.Clicked = 取消;
     }
+
+    public void 取消() => 执行一次(取消回调, 执行后关闭: true);
 
     void 执行一次(Action? 回调, bool 执行后关闭)
     {

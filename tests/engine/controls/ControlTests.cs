@@ -94,6 +94,8 @@ public class ControlTests
         Button other = Make<Button>("other", y: 200);
         other.Clicked = () => story.Add("other");
         field.Limit = 8;
+        field.Confirms = Make<Button>("confirm", y: 300);
+        field.Confirms.Clicked = () => story.Add("confirmed");
         field.Changed = text => story.Add(text);
         field.Ended = text => story.Add("ended " + text);
         void Strike(params Key[] keys)
@@ -129,6 +131,14 @@ public class ControlTests
         Assert.True(Input.Struck(Key.Escape));
         App.Step(0.1);
         Assert.False(Input.Struck(Key.Escape));
+
+        foreach (bool may in (bool[])[true, false])
+        {
+            field.Confirms.Interactable = may;
+            Input.Type(field.Node, "山");
+        }
+        Assert.Equal("山, ended 山, confirmed, ended 山", Told());
+        field.SetSilently("");
 
         // A press elsewhere ends the editing before it does anything itself.
         field.Ended = text => { story.Add("ended " + text); field.SetSilently("7"); };

@@ -43,7 +43,7 @@ public sealed class 声音与返回键检查 : IDisposable
     public void 两秒内再按一次才存档退出()
     {
         按返回键();
-        Assert.Equal(["再次点击返回键退出游戏"], 环境.提示);
+        Assert.Equal(["再按一次 Esc 键退出游戏"], 环境.提示);
         环境.经过(2.1);
         按返回键();
         Assert.True(App.Running);
@@ -54,6 +54,31 @@ public sealed class 声音与返回键检查 : IDisposable
         环境.游戏.Restart();
         环境.经过(0.1);
         Assert.True(环境.存档.设置.失败策略);
+    }
+
+    [Fact]
+    public void 开着的一层一层关_关完了才是退出()
+    {
+        环境.按(界面环境.底栏 + "1");
+        UI管理器.创建点击关闭面板("设置面板", 是否已注册UI: true);
+        设置脚本 设置 = Scene.Find<设置脚本>()!;
+        环境.按(设置.游戏帧数下拉框.Node);
+        UI管理器.显示确认弹窗("？", static () => Assert.Fail("没有点确定"));
+
+        Func<bool>[] 各层 = [
+            static () => Dropdown.Opened != null,
+            static () => Scene.Find<确认弹窗>() != null,
+            static () => Scene.Find<设置脚本>() != null,
+            static () => UI管理器.是否已打开UI("角色界面")];
+        for (int 关了 = 0; 关了 <= 各层.Length; 关了++)
+        {
+            Assert.Equal(各层.Select((_, 第几) => 第几 >= 关了), 各层.Select(static 开着 => 开着()));
+            if (关了 < 各层.Length) 按返回键();
+        }
+        Assert.False(Scene.Find("UI场景")!.Find<Toggle>(界面环境.底栏 + "1")!.On);
+        Assert.Empty(环境.提示);
+        按返回键();
+        Assert.Equal(["再按一次 Esc 键退出游戏"], 环境.提示);
     }
 
     [Fact]
