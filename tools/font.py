@@ -49,7 +49,7 @@ def reduce(weight, wanted):
     names.setName(CHINESE_FAMILY, 1, 3, 1, 0x804)
     font.save(TARGET / f"{plain}.ttf")
     print(f"{plain}: {len(font.getBestCmap())} characters")
-    return names.getDebugName(COPYRIGHT)
+    return names.getDebugName(COPYRIGHT).replace("\r", "")
 
 
 def licence(copyright):
