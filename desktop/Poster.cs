@@ -18,7 +18,7 @@ static class Poster
         SimulatedPlayer.Play(game, Hours * 3600);
         Screen.Watched = true;
 
-        List<SKBitmap> pictures = [Battle(game)];
+        List<SKImage> pictures = [Battle(game)];
         foreach (string tab in tabs)
         {
             Scene.Find<底部按钮>()!.Node.Find<Toggle>(tab)!.On = true;
@@ -29,9 +29,9 @@ static class Poster
     }
 
     /// <summary>Of half a minute, the moment when most is in the air around a leader who still stands.</summary>
-    static SKBitmap Battle(Windowless game)
+    static SKImage Battle(Windowless game)
     {
-        SKBitmap best = Picture(game, battle);
+        SKImage best = Picture(game, battle);
         int most = 0;
         for (int i = 0; i < 120; i++)
         {
@@ -39,23 +39,23 @@ static class Poster
             int flying = Scene.Find<敌人>() is { 是Boss: true, 已进入死亡流程: false } ? Scene.FindAll<Particles>().Count(static sparks => sparks.Shown) : 0;
             if (flying <= most) continue;
             most = flying;
-            best = SKBitmap.Decode(Renderer.Png());
+            best = SKImage.FromEncodedData(Renderer.Png());
         }
         return best;
     }
 
-    static SKBitmap Picture(Windowless game, SKSizeI size)
+    static SKImage Picture(Windowless game, SKSizeI size)
     {
         Screen.Size = new(size.Width, size.Height);
         game.Pass(2);
-        return SKBitmap.Decode(Renderer.Png());
+        return SKImage.FromEncodedData(Renderer.Png());
     }
 
-    static byte[] Join(List<SKBitmap> pictures)
+    static byte[] Join(List<SKImage> pictures)
     {
         using var surface = SKSurface.Create(new SKImageInfo(battle.Width, battle.Height + Gap + page.Height));
-        surface.Canvas.DrawBitmap(pictures[0], 0, 0);
-        for (int i = 1; i < pictures.Count; i++) surface.Canvas.DrawBitmap(pictures[i], (i - 1) * (page.Width + Gap), battle.Height + Gap);
+        surface.Canvas.DrawImage(pictures[0], 0, 0, SKSamplingOptions.Default);
+        for (int i = 1; i < pictures.Count; i++) surface.Canvas.DrawImage(pictures[i], (i - 1) * (page.Width + Gap), battle.Height + Gap, SKSamplingOptions.Default);
         using SKImage whole = surface.Snapshot();
         using SKData file = whole.Encode(SKEncodedImageFormat.Webp, 85);
         return file.ToArray();

@@ -21,7 +21,7 @@ public sealed partial class 存档系统 : Behaviour
     public static event Action<游戏数据>? 已开局;
 
     /// <summary>读档之前、失败之后和账号变化之后为空。</summary>
-    public 游戏数据? 数据 { get; private set; }
+    public 游戏数据? 数据 { get; internal set; }
     public 存档加载状态 加载状态 { get; private set; }
     public string? 加载失败原因 { get; private set; }
     public string? 存档目录 { get; private set; }
