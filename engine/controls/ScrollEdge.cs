@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Ink;
 
-/// <summary>Says at one edge of a scroll view that more follows there, and fades as the end comes near. The game brings the skins, one for each side.</summary>
+/// <summary>Says at one edge of a scroll view that more follows there, and fades as the end comes near. The game brings the skins.</summary>
 sealed class ScrollEdge
 {
-    const float Depth = 110, Near = 80;
+    const float Depth = 90, Near = 80;
 
     readonly string look;
     readonly Vector2 side;
@@ -14,10 +14,10 @@ sealed class ScrollEdge
 
     ScrollEdge(string look, Vector2 side, bool ahead) => (this.look, this.side, this.ahead) = (look, side, ahead);
 
-    public static ScrollEdge[] All() =>
+    public static ScrollEdge[] All(string look) =>
     [
-        new("还有.下", -Vector2.UnitY, ahead: true), new("还有.上", Vector2.UnitY, ahead: false),
-        new("还有.右", Vector2.UnitX, ahead: true), new("还有.左", -Vector2.UnitX, ahead: false),
+        new(look + ".下", -Vector2.UnitY, ahead: true), new(look + ".上", Vector2.UnitY, ahead: false),
+        new(look + ".右", Vector2.UnitX, ahead: true), new(look + ".左", -Vector2.UnitX, ahead: false),
     ];
 
     public void Follow(ScrollView view)

@@ -19,9 +19,9 @@ public sealed class ScrollView : Behaviour, IDrag, IWheel
     /// <summary>Units a second from which on nothing inside can be aimed at: a touch only stops it.</summary>
     const float Rush = 200;
 
-    readonly ScrollEdge[] edges = ScrollEdge.All();
     Vector2 speed, wheel, dragged;
     Pointer? finger;
+    ScrollEdge[] edges = [];
 
     /// <summary>What moves; its parent is the viewport.</summary>
     public Node? Content { get; set; }
@@ -31,6 +31,9 @@ public sealed class ScrollView : Behaviour, IDrag, IWheel
 
     /// <summary>Shows where the view stands; hidden while everything fits.</summary>
     public ScrollBar? Bar { get; set; }
+
+    /// <summary>The skins shown at an edge as long as more follows there: this name, a dot and the side.</summary>
+    public string Edge { get; set; } = "还有";
 
     Node View => Content!.Parent!;
     bool Ready => Content?.Parent != null;
@@ -45,6 +48,7 @@ public sealed class ScrollView : Behaviour, IDrag, IWheel
 
     protected override void OnCreated()
     {
+        edges = ScrollEdge.All(Edge);
         if (!Ready) return;
         // Held at its upper left, the content may grow and shrink without moving.
         Vector2 size = Content!.Size, pivot = Content.Pivot;

@@ -19,7 +19,8 @@ public sealed class 装备附魔面板 : Behaviour
     {
         说明文本.Value = $"{件.类型}可用附魔石；首次附魔最高为本等阶上限，同属性强化每次增加上限的3%～10%，最高达到上限的150%。";
         int[] 各石 = [.. 装备附魔系统.获取可用附魔石(件.类型).OrderByDescending(快捷_物品.是否拥有物品)];
-        Node.Size = Node.Size with { Y = 其余高 + (Math.Min(各石.Length, 最多行) * 行高) };
+        FitRoom 外框 = Node.Get<FitRoom>()!;
+        外框.Size = 外框.Size!.Value with { Y = 其余高 + (Math.Min(各石.Length, 最多行) * 行高) };
         foreach (int 石 in 各石)
         {
             物品类 配置 = 快捷_物品.获取物品配置(石)!;
