@@ -3,7 +3,7 @@ using Ink;
 namespace 青砚山;
 
 /// <summary>玩家不在的时候，他在哪一关打了多久，能领什么。开着时每秒重算。</summary>
-public sealed class 离线收益 : Behaviour
+public sealed class 离线收益 : 常新面板
 {
     const long 快速挂机秒数 = 7200;
 
@@ -20,8 +20,6 @@ public sealed class 离线收益 : Behaviour
     public Button 领取离线收益按钮 { get; set; } = null!;
     public Button 每日两小时离线收益按钮 { get; set; } = null!;
 
-    限速 刷新时刻 = new(1);
-
     static 综合数据管理 管理 => 综合数据管理.实例!;
     static 通用数据基类 通用 => 快捷_存档.存档.通用;
 
@@ -34,12 +32,7 @@ public sealed class 离线收益 : Behaviour
     {
         领取离线收益按钮.Clicked = 领取离线收益;
         每日两小时离线收益按钮.Clicked = 领取每日两小时离线收益;
-        刷新UI();
-    }
-
-    protected override void OnUpdate()
-    {
-        if (刷新时刻.放行()) 刷新UI();
+        刷新显示();
     }
 
     void 领取离线收益()
@@ -49,21 +42,21 @@ public sealed class 离线收益 : Behaviour
             if (成功) 新手任务系统.上报(新手任务条件.领取离线收益);
             结算完成(成功);
         });
-        刷新UI();
+        刷新显示();
     }
 
     void 领取每日两小时离线收益()
     {
         管理.结算指定时长离线收益(快速挂机秒数, 结算完成);
-        刷新UI();
+        刷新显示();
     }
 
     void 结算完成(bool 成功)
     {
-        if (Shown) 刷新UI();
+        if (Shown) 刷新显示();
     }
 
-    void 刷新UI()
+    protected override void 刷新显示()
     {
         int 关卡 = 通用.离线关卡;
         long 秒数 = 通用.获取离线秒数(存档系统.获取当前可靠时间戳()), 上限 = VIP.获取最大离线秒数();

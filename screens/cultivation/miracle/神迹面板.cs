@@ -4,11 +4,10 @@ using 青砚山.界面;
 namespace 青砚山;
 
 /// <summary>神迹：花能量和时间升级，掉落的装备品质越来越好。</summary>
-public sealed class 神迹面板 : Behaviour
+public sealed class 神迹面板 : 常新面板
 {
     const double 长按启动延迟 = 0.5, 初始连发间隔 = 0.5, 最快连发间隔 = 0.1, 加速到最快耗时 = 3;
 
-    限速 刷新时刻 = new(1);
     bool 已触发长按;
     Routine? 长按;
 
@@ -47,12 +46,7 @@ public sealed class 神迹面板 : Behaviour
         };
     }
 
-    protected override void OnUpdate()
-    {
-        if (刷新时刻.放行()) 刷新();
-    }
-
-    void 刷新()
+    protected override void 刷新显示()
     {
         神迹.尝试完成升级();
         int 等级 = 神迹.等级;
@@ -93,7 +87,7 @@ public sealed class 神迹面板 : Behaviour
     {
         if (神迹.可以开始升级(快捷_货币.神迹能量)) 神迹.开始升级();
         else if (!神迹.正在升级) UI管理器.文本提示("能量不足，无法升级");
-        刷新();
+        刷新显示();
     }
 
     void 设置自动升级(bool 开)
@@ -101,7 +95,7 @@ public sealed class 神迹面板 : Behaviour
         神迹.自动升级 = 开;
         快捷_存档.标记数据变动();
         神迹.尝试自动开始升级();
-        刷新();
+        刷新显示();
     }
 
     /// <summary>按住不放就一张接一张，越来越快。</summary>
@@ -124,7 +118,7 @@ public sealed class 神迹面板 : Behaviour
             if (快捷_物品.获取物品数量(物品编号.神迹加速卷) == 0) UI管理器.文本提示("卷不足加速失败");
             return false;
         }
-        刷新();
+        刷新显示();
         return 神迹.正在升级;
     }
 }

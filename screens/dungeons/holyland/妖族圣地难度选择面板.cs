@@ -4,10 +4,8 @@ using static 青砚山.妖族圣地副本配置;
 namespace 青砚山;
 
 /// <summary>圣地的门口：十处圣地，付一张门票进去，或者把走通过的扫荡一遍。</summary>
-public sealed class 妖族圣地难度选择面板 : Behaviour
+public sealed class 妖族圣地难度选择面板 : 常新面板
 {
-    限速 刷新时刻 = new(0.5);
-
     /// <summary>头一行是样板。</summary>
     public ScrollView 难度列表 { get; set; } = null!;
     public Text 圣地门票数量文本 { get; set; } = null!;
@@ -20,9 +18,8 @@ public sealed class 妖族圣地难度选择面板 : Behaviour
         难度列表.Show(难度列表.Content!.Children[Math.Min(走通几处 + 1, 各难度.Count)]);
     }
 
-    protected override void OnUpdate()
+    protected override void 刷新显示()
     {
-        if (!刷新时刻.放行()) return;
         圣地门票数量文本.Value = $"圣地门票：{快捷_物品.获取物品数量(物品编号.圣地门票)}";
         额外选择按钮.Label!.Value = 广告奖励系统.妖族圣地四选一已激活 ? "四选一 已激活" : "额外选择";
     }

@@ -3,9 +3,8 @@ using Ink;
 namespace 青砚山;
 
 /// <summary>丹方和合成配方，点一份去做；上面写着炼丹的本事。</summary>
-public sealed class 物品合成UI : Behaviour
+public sealed class 物品合成UI : 常新面板
 {
-    限速 刷新时刻 = new(1);
     int 当前合成数量 = 1;
 
     public Toggle 炼丹分类按钮 { get; set; } = null!;
@@ -30,19 +29,13 @@ public sealed class 物品合成UI : Behaviour
         炼丹造化.Clicked = static () => UI管理器.创建叠加点击关闭面板("预制体/物品/物品合成/炼丹造化面板");
     }
 
-    /// <summary>战斗还在进账，能做几份随时会变。</summary>
-    protected override void OnUpdate()
-    {
-        if (刷新时刻.放行()) 刷新配方列表();
-    }
-
     void 从头列出()
     {
         配方.ScrollTo(default);
-        刷新配方列表();
+        刷新显示();
     }
 
-    void 刷新配方列表()
+    protected override void 刷新显示()
     {
         合成配方[] 各份 = [.. (炼丹分类按钮.On ? 物品合成系统.获取炼丹配方() : 物品合成系统.获取合成配方()).Where(份 => 品质切换栏.通过(份.产出ID))];
         内容容器.铺开(各份, (行, 份) => 行.Get<合成配方行>()!.显示(份, () => 打开详情(份)));
@@ -63,6 +56,6 @@ public sealed class 物品合成UI : Behaviour
     void 打开详情(合成配方 份) => 合成详情面板.打开(份, 当前合成数量, 数量 =>
     {
         当前合成数量 = 数量;
-        刷新配方列表();
+        刷新显示();
     });
 }
