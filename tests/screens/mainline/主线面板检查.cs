@@ -44,6 +44,16 @@ public sealed class 主线面板检查 : IDisposable
         Assert.Equal((false, false, true), (未到.选定战斗关卡按钮.Interactable, 未到.选定离线关卡按钮.Interactable, 未到.掉落详情按钮.Interactable));
         Assert.Equal((false, true), (未到.铜币掉落文本.Node.ActiveInScene, 卡片(12).Get<关卡详情脚本>()!.铜币掉落文本.Node.ActiveInScene));
 
+        // 开着的时候打到了后面十关，又打回来
+        通用.当前战斗关卡 = 13;
+        环境.经过(0.1);
+        通用.当前战斗关卡 = 21;
+        环境.经过(0.1);
+        Assert.True(卡片(21).Find("题/正在战斗")!.ActiveInScene);
+        通用.当前战斗关卡 = 13;
+        环境.经过(0.1);
+        未到 = 卡片(14).Get<关卡详情脚本>()!;
+
         // 开着的时候过了一关
         环境.存档.记录安全最快通关时长(13, 10);
         环境.经过(1.1);
