@@ -2,6 +2,9 @@ namespace 青砚山;
 
 public sealed partial class 装备数据
 {
+    /// <summary>腾出这么多格，背包再满时才又告诉玩家；一件一件地清，不用每次都说。</summary>
+    const int 腾出才算 = 30;
+
     /// <summary>合保留设置的进背包，其余和装不下的当场分解。不论多少件，只签名和发放一次。</summary>
     public 掉落去向 处理掉落装备(params IEnumerable<装备实例?> 各件)
     {
@@ -21,7 +24,7 @@ public sealed partial class 装备数据
             }
             else
             {
-                if (装不下的.说过) 装不下的 = new();
+                if (装不下的.说过 && 装备背包.Count <= 装备背包容量 - 腾出才算) 装不下的 = new();
                 装备背包.Add(装备);
                 新入包.Add(装备.装备ID!);
             }

@@ -84,6 +84,9 @@ public sealed class 装备去处检查 : IDisposable
         这些.说过 = true;
         装备.分解背包装备(装备.装备背包[0]);
         装备.处理掉落装备(新件(), 新件());
+        Assert.True(装备.装不下的.说过);
+        装备.分解背包装备(装备.装备背包[..30]);
+        装备.处理掉落装备([.. Enumerable.Range(0, 31).Select(_ => 新件())]);
         Assert.Equal((1, false), (装备.装不下的.件数, 装备.装不下的.说过));
     }
 
