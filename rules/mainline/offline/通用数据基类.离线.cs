@@ -8,7 +8,7 @@ public sealed partial class 通用数据基类
     public long 获取离线秒数(long 现在) => 离线关卡 > 0 && 离线关卡开始时间戳 > 0 ? Math.Clamp(现在 - 离线关卡开始时间戳, 0, VIP.获取最大离线秒数()) : 0;
 
     /// <summary>攒满了，再等也不会多。</summary>
-    public bool 离线收益已满 => 获取离线秒数(存档系统.获取当前可靠时间戳()) == VIP.获取最大离线秒数();
+    public bool 离线收益已满 => 存档系统.时间源已确定 && 获取离线秒数(存档系统.获取当前可靠时间戳()) == VIP.获取最大离线秒数();
 
     /// <summary>离线收益从现在起算。没有网络时间时去问一次，问到了就改用它。</summary>
     public void 设置离线开始时间戳()

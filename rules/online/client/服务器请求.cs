@@ -60,10 +60,11 @@ public static class 服务器请求
     {
         if (请求.Succeeded || 请求.Outcome == HttpOutcome.DataError)
         {
+            string? 原因 = null;
             // 只问成不成的，不看答了什么。
-            T? 内容 = typeof(T) == typeof(object) ? (T)(object)请求 : 读懂<T>(请求.Bytes, out string? 原因);
+            T? 内容 = typeof(T) == typeof(object) ? (T)(object)请求 : 读懂<T>(请求.Bytes, out 原因);
             if (请求.Succeeded && 内容 != null) return new(内容, null, 请求.Status);
-            Log.Error("[{0}] {1} 的答复读不懂：{2}", 说法.事, 请求.路径(), 请求.Error);
+            Log.Error("[{0}] {1} 的答复读不懂：{2}", 说法.事, 请求.路径(), 请求.Succeeded ? 原因 : 请求.Error);
             return new(null, 说法.读不懂, 请求.Status);
         }
         string 话 = 说的话(请求);
