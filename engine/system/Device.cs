@@ -20,8 +20,12 @@ public class Device
     /// <summary>The web address that was opened last.</summary>
     public string OpenedAddress { get; private set; } = "";
 
-    /// <summary>Shows a web page in the player's browser.</summary>
-    public virtual void Open(string address) => OpenedAddress = address;
+    /// <summary>Shows a web page in the player's browser, or a folder by its path. False when nothing opened.</summary>
+    public virtual bool Open(string address)
+    {
+        OpenedAddress = address;
+        return true;
+    }
 
     /// <summary>Asks the player where a new file shall go; none when he changes his mind.</summary>
     public virtual Task<string?> ChooseFile(string name) => Task.FromResult<string?>(Path.Combine(Folders.Exports, name));

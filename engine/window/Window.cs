@@ -172,10 +172,13 @@ public sealed unsafe class Window : Device, IDisposable
         }
     }
 
-    public override void Open(string address)
+    public override bool Open(string address)
     {
-        base.Open(address);
-        if (!SDL_OpenURL(address)) Log.Warning("{0} cannot be opened: {1}", address, SDL_GetError());
+        // A folder goes plain to the system; only macOS wants an address for it.
+        if (OperatingSystem.IsMacOS() && Path.IsPathRooted(address)) address = new Uri(address).AbsoluteUri;
+        if (SDL_OpenURL(address)) return base.Open(address);
+        Log.Warning("{0} cannot be opened: {1}", address, SDL_GetError());
+        return false;
     }
 
     public override Task<string?> ChooseFile(string name) => SaveDialog.Ask(window, name, Path.Combine(Folders.Exports, name));

@@ -5,37 +5,50 @@ using Ink;
 namespace 青砚山;
 
 /// <summary>
-/// 桌面上没有商店，账号记在本机的一个文件里：第一次登录时随机生成，此后不变。
-/// 存档跟着账号走，所以文件有两份；两份都坏了就登录不了，绝不另造一个新账号。
+/// 桌面上没有商店，账号记在本机：第一次登录时随机生成，此后不变。存档跟着账号走，所以记录留三份，第三份在存档的文件夹里。
+/// 只要还有存档在，就绝不悄悄另造账号：说不准是哪一份，就请玩家自己认。
 /// </summary>
 public sealed class 本地登录服务 : 渠道登录服务
 {
+    public const string 默认名字 = "青砚山人";
+
     static string[] 账号文件 => [Path.Combine(Folders.Data, "account.json"), Path.Combine(Folders.Data, "account.backup.json")];
 
     bool 已退出;
 
     public async Task<Tap账号?> 获取当前账号() => 已退出 ? null : await 登录();
 
-    public Task<Tap账号> 登录()
+    /// <summary>为空就是要玩家来挑：「接着玩」哪一份，或者「重新开始」。</summary>
+    public Task<Tap账号?> 登录()
     {
-        var 账号 = 读取();
-        if (账号 == null)
-        {
-            if (账号文件.Any(File.Exists)) throw new InvalidDataException($"本机的账号记录损坏了，存档都还在。\n把 account.json 的备份放回 {Folders.Data}，再点登录。");
-            账号 = new(随机文本(), 随机文本(), "青砚山人", avatar: null, new(随机文本(), 随机文本(), "hmac-sha-1"));
-        }
-        foreach (var 路径 in 账号文件.Where(路径 => 读取(路径) == null)) 写入(路径, 账号);
         已退出 = false;
-        return Task.FromResult(账号);
+        return Task.FromResult(认出账号() is { } 账号 ? 记住(账号) : null);
     }
 
     public void 退出登录() => 已退出 = true;
 
+    public static Tap账号 接着玩(本机存档 存档) => 记住(存档.主人 ?? 新账号() with { 存档指纹 = 存档.指纹 });
+
+    /// <summary>从前的存档都还在，以后还可以换回去。</summary>
+    public static Tap账号 重新开始() => 记住(新账号());
+
+    static Tap账号? 认出账号()
+    {
+        var 各份存档 = 本机存档.全部();
+        var 记着的 = 账号文件.Select(读取).OfType<Tap账号>().ToList();
+        if (各份存档.Count == 0) return 记着的.FirstOrDefault() ?? 新账号();
+
+        // 坏了一个字也还是一份账号，只是没有存档；有存档的，再看哪一份和别处记得一样。
+        记着的.AddRange(各份存档.Where(存档 => 记着的.Exists(账号 => 账号.账号指纹 == 存档.指纹)).Select(存档 => 存档.主人).OfType<Tap账号>());
+        return 记着的.Where(账号 => 各份存档.Any(存档 => 存档.指纹 == 账号.账号指纹)).MaxBy(账号 => 记着的.Count(另一份 => 另一份 == 账号))
+            ?? (各份存档 is [var 唯一] ? 唯一.主人 : null);
+    }
+
+    static Tap账号 新账号() => new(随机文本(), 随机文本(), 默认名字, avatar: null, new(随机文本(), 随机文本(), "hmac-sha-1"));
+
     static string 随机文本() => RandomNumberGenerator.GetHexString(32, lowercase: true);
 
-    static Tap账号? 读取() => 账号文件.Select(读取).FirstOrDefault(账号 => 账号 != null);
-
-    static Tap账号? 读取(string 路径)
+    internal static Tap账号? 读取(string 路径)
     {
         try
         {
@@ -45,6 +58,18 @@ public sealed class 本地登录服务 : 渠道登录服务
         {
             return null;
         }
+    }
+
+    /// <summary>有一份记下了就能玩；一份也记不下，下次就认不出他了。</summary>
+    static Tap账号 记住(Tap账号 账号)
+    {
+        string[] 各处 = [.. 账号文件, .. 本机存档.全部().Where(存档 => 存档.指纹 == 账号.账号指纹).Select(存档 => 存档.账号文件)];
+        foreach (var 路径 in 各处.Where(路径 => 读取(路径) != 账号))
+        {
+            try { 写入(路径, 账号); }
+            catch (Exception 错误) when (错误 is IOException or UnauthorizedAccessException && 各处.Any(别处 => 读取(别处) == 账号)) { Log.Warning("账号少记了一份: {0}", 错误.Message); }
+        }
+        return 账号;
     }
 
     static void 写入(string 路径, Tap账号 账号)

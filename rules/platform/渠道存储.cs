@@ -11,8 +11,10 @@ public static class 渠道存储
 
     public static string 获取存档域目录() => Path.Combine(Folders.Data, "saves", 存档域);
 
+    public static string 获取账号总目录() => Path.Combine(获取存档域目录(), "accounts");
+
     public static string 获取存档目录() => 账号存档上下文.已建立
-        ? Path.Combine(获取存档域目录(), "accounts", 账号存档上下文.账号指纹!)
+        ? Path.Combine(获取账号总目录(), 账号存档上下文.账号指纹)
         : throw new InvalidOperationException("账号存档上下文尚未建立");
 
     /// <summary>与账号无关的值在偏好里的键。</summary>

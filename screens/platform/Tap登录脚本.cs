@@ -14,6 +14,7 @@ public sealed partial class Tap登录脚本 : Behaviour
     public Node 游戏面板 { get; set; } = null!;
     public Button 登录按钮 { get; set; } = null!;
     public Button 退出登录按钮 { get; set; } = null!;
+    public Button 换存档按钮 { get; set; } = null!;
     public Text 登录说明 { get; set; } = null!;
 
     public bool 已通过合规验证 { get; private set; }
@@ -22,6 +23,7 @@ public sealed partial class Tap登录脚本 : Behaviour
     {
         登录按钮.Clicked = () => Run(登录(async () => await 服务.登录(), "登录失败，请重试"));
         退出登录按钮.Clicked = () => ResetToLogin("账号已退出，请重新启动游戏");
+        换存档按钮.Clicked = 请玩家挑存档;
         if (服务.合规 is { } 合规) 合规.已回话 += OnComplianceCallback;
     }
 
@@ -48,17 +50,27 @@ public sealed partial class Tap登录脚本 : Behaviour
             登录面板.Active = 登录按钮.Interactable = true;
             if (回话.Exception?.InnerException is { } 错误)
             {
-                Log.Error("登录失败: {0}", 错误.Message);
-                登录说明.Value = 错误.Message;
+                Log.Error("登录失败: {0}", 错误);
+                登录说明.Value = 错误 is IOException or UnauthorizedAccessException ? $"账号记不下来：{DiskTrouble.Of(错误)}" : "";
+            }
+            else if (在本机)
+            {
+                请玩家挑存档();
+                yield break;
             }
             if (失败时说 != null) UI管理器.文本提示(失败时说);
         }
     }
 
+    bool 在本机 => 服务 is 本地登录服务;
+
+    void 请玩家挑存档() => 选择存档面板.打开(开始合规认证);
+
     void ShowGameButtons(bool 显示)
     {
         游戏面板.Active = 显示;
         退出登录按钮.Node.Active = 显示 && 服务.合规 != null;
+        换存档按钮.Node.Active = 显示 && 在本机 && 本机存档.全部().Count > 1;
         if (显示) 登录面板.Active = false;
     }
 }

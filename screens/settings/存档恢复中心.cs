@@ -2,21 +2,31 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>存档打不开时盖住整个游戏：看得见查过哪些文件，能导出诊断包，凭客服指令取回云存档。</summary>
+/// <summary>存档打不开时盖住整个游戏：说明白出了什么事，领玩家走到还能得到的最好一步。坏掉的文件从不丢掉。</summary>
 public sealed class 存档恢复中心 : Behaviour
 {
     static 存档恢复中心? 实例;
     存档系统 存档 = null!;
+    bool 要从头开始;
 
     public Text 玩家ID文本 { get; set; } = null!;
     public Text 状态文本 { get; set; } = null!;
+    public Text 办法文本 { get; set; } = null!;
     public Text 云恢复状态文本 { get; set; } = null!;
-    /// <summary>里面藏着的第一个是一行的样板。</summary>
-    public Node 列表 { get; set; } = null!;
+    public ScrollView 备份列表 { get; set; } = null!;
     public TextField 云恢复指令输入框 { get; set; } = null!;
+    public Button 再试按钮 { get; set; } = null!;
     public Button 云恢复按钮 { get; set; } = null!;
+    public Button 新局按钮 { get; set; } = null!;
+    public Button 文件夹按钮 { get; set; } = null!;
     public Button 导出按钮 { get; set; } = null!;
     public Button 分享按钮 { get; set; } = null!;
+
+    /// <summary>里面藏着的第一个是一行的样板。</summary>
+    public Node 列表 => 备份列表.Content!;
+
+    /// <summary>真的那台服务器后面有客服，指令由他们给；住在程序里的这一台，谁都可以取自己的。</summary>
+    static bool 要客服指令 => 程序设置.游戏服务器 != 程序设置.本机地址;
 
     [BeforeFirstScene]
     static void 听存档()
@@ -43,17 +53,46 @@ public sealed class 存档恢复中心 : Behaviour
 
     protected override void OnCreated()
     {
+        再试按钮.Clicked = 再试一次;
         云恢复按钮.Clicked = 验证并下载云存档;
         云恢复指令输入框.Confirms = 云恢复按钮;
+        新局按钮.Clicked = 开始新的一局;
+        文件夹按钮.Clicked = () => 打开文件夹("存档在这里：", 存档.存档目录 ?? Folders.Data);
         导出按钮.Clicked = () => Run(导出诊断文件());
         分享按钮.Clicked = 分享诊断包;
     }
 
     public void 刷新()
     {
-        状态文本.Value = 存档.加载失败原因 is { Length: > 0 } 原因 ? 原因 : "存档无法加载。请导出诊断包联系客服。";
+        状态文本.Value = 存档.加载失败原因 is { Length: > 0 } 原因 ? 原因 : "存档无法加载。请选择可用备份，或导出诊断包联系客服。";
         玩家ID文本.Value = "玩家ID：" + 玩家身份工具.获取显示ID();
-        列表.铺开([.. 存档.存档候选列表.DistinctBy(static 候选 => 候选.文件名)], static (行, 候选) => 行.GetBelow<Text>()!.Value = 描述(候选));
+
+        // 磁盘不让写，什么都换不上：先让它能写。
+        bool 写不进 = 存档.写入失败原因 != null;
+        办法文本.Value = 写不进 ? $"{存档.写入失败原因}。存档都还在，没有动过。\n处理好以后，点「再试一次」就接着玩。"
+            : "坏掉的文件都还留着，没有动过。\n先试「取回云存档」。自己留过一份的，放回存档文件夹，再打开游戏。都没有，就开始新的一局。";
+        再试按钮.Node.Active = 写不进;
+        云恢复按钮.Node.Active = 新局按钮.Node.Active = !写不进;
+        云恢复指令输入框.Node.Active = !写不进 && 要客服指令;
+
+        存档候选信息[] 各份 = [.. 存档.存档候选列表.GroupBy(static 候选 => 候选.文件名).Select(static 同名 => 同名.FirstOrDefault(static 候选 => 候选.有效) ?? 同名.First())];
+        备份列表.Node.Active = 各份.Length > 0;
+        列表.铺开(各份, (行, 候选) =>
+        {
+            行.GetBelow<Text>()!.Value = 描述(候选);
+            Button 钮 = 行.Get<Button>()!;
+            钮.Interactable = 候选.有效;
+            钮.Clicked = () => 恢复(候选.文件名);
+        });
+    }
+
+    /// <summary>列表多高看有几份，别的占剩下多少；再多就自己滚。</summary>
+    protected override void OnUpdate()
+    {
+        const float 四周 = 200, 最矮 = 200;
+        Node 框 = 备份列表.Node;
+        float 空着 = UI内容等比适配.大小.Y - 四周 - (框.Parent!.Size.Y - 框.Size.Y);
+        框.Get<LayoutItem>()!.PreferredHeight = Math.Min(列表.Size.Y + 8, Math.Max(最矮, 空着));
     }
 
     static string 描述(存档候选信息 候选)
@@ -63,7 +102,7 @@ public sealed class 存档恢复中心 : Behaviour
             {(序号 == "" ? "主存档" : $"备份存档 {序号}")}
             文件大小：{(候选.文件大小 > 0 ? $"{候选.文件大小 / 1024.0:F1} KB" : "不存在")}
             最后修改：{候选.修改时间}
-            状态：{(候选.有效 ? "可用" : "无效：" + 候选.错误)}
+            状态：{(候选.有效 ? $"可用　{候选.数据?.简介}" : "无效：" + 候选.错误)}
             """;
     }
 
@@ -91,17 +130,18 @@ public sealed class 存档恢复中心 : Behaviour
     /// <summary>桌面上没有系统分享：放进导出目录，打开给玩家看。</summary>
     void 分享诊断包()
     {
-        if (打包() is not { } 包 || !移到(包, Path.Combine(Folders.Exports, Path.GetFileName(包)))) return;
-        Device.Current.Open(new Uri(Folders.Exports).AbsoluteUri);
-        说("诊断包在打开的文件夹里：\n" + Folders.Exports);
+        if (打包() is { } 包 && 移到(包, Path.Combine(Folders.Exports, Path.GetFileName(包)))) 打开文件夹("诊断包放在这里：", Folders.Exports);
     }
+
+    /// <summary>打不开也说得出在哪里。</summary>
+    void 打开文件夹(string 这是什么, string 文件夹) => 说(这是什么 + "\n" + 文件夹 + (Device.Current.Open(文件夹) ? "" : "\n文件夹没能自己打开，请照这个地址去找。"));
 
     string? 打包()
     {
         try { return 存档诊断导出器.创建诊断包(存档); }
         catch (Exception 错误) when (错误 is IOException or UnauthorizedAccessException)
         {
-            说("导出失败：\n" + 错误.Message);
+            说("导出失败：\n" + DiskTrouble.Of(错误));
             return null;
         }
     }
@@ -116,16 +156,34 @@ public sealed class 存档恢复中心 : Behaviour
         catch (Exception 错误) when (错误 is IOException or UnauthorizedAccessException)
         {
             File.Delete(包);
-            说("导出失败：\n" + 错误.Message);
+            说("导出失败：\n" + DiskTrouble.Of(错误));
             return false;
         }
     }
 
     // 恢复
 
+    void 再试一次()
+    {
+        if (存档.再试一次()) 关闭();
+        else 说($"还是不行：{存档.写入失败原因 ?? 存档.加载失败原因}");
+    }
+
+    /// <summary>再按一次才算：弹窗都在这一屏的下面。</summary>
+    void 开始新的一局()
+    {
+        if (!要从头开始)
+        {
+            要从头开始 = true;
+            说("坏掉的存档会收在它自己的文件夹里，不会丢。\n真要从头开始，就再点一次「开始新的一局」。");
+        }
+        else if (存档.另开新局()) 关闭();
+        else 说($"新的一局没能开始：{存档.写入失败原因 ?? 存档.加载失败原因}");
+    }
+
     void 验证并下载云存档()
     {
-        if (云恢复指令输入框.Value == 程序设置.云恢复固定指令) Run(下载云存档());
+        if (!要客服指令 || 云恢复指令输入框.Value == 程序设置.云恢复固定指令) Run(下载云存档());
         else 状态文本.Value = "指令错误：请联系客服获取正确指令";
     }
 

@@ -14,6 +14,9 @@ public static class Tap账户临时数据
     public static string? openId => 账号?.openId;
     public static string? unionId => 账号?.unionId;
 
+    /// <summary>每次改动存档都会问，所以登录时算好。</summary>
+    public static string? 账号指纹 { get; private set; }
+
     public static bool 已登录 => 账号 is not null;
 
     public static bool 尝试保存(Tap账号? 新账号, [NotNullWhen(false)] out string? 错误)
@@ -23,9 +26,10 @@ public static class Tap账户临时数据
             错误 = "Tap账号信息无效";
             return false;
         }
-        if (!账号存档上下文.尝试接受渠道账号(账号存档上下文.Tap提供方, 新账号.unionId, out 错误)) return false;
+        var 指纹 = 新账号.账号指纹;
+        if (!账号存档上下文.尝试接受指纹(指纹, out 错误)) return false;
 
-        账号 = 新账号;
+        (账号, 账号指纹) = (新账号, 指纹);
         游戏账户状态.设置(name, avatar);
         Log.Info("[Tap账户临时数据] 已登录: {0}", name);
         return true;
@@ -33,12 +37,12 @@ public static class Tap账户临时数据
 
     public static void 清除()
     {
-        账号 = null;
+        重置();
         游戏账户状态.清除();
         账号存档上下文.账号已退出();
         Log.Info("[Tap账户临时数据] 已清除所有账户数据");
     }
 
     [BeforeFirstScene]
-    public static void 重置() => 账号 = null;
+    public static void 重置() => (账号, 账号指纹) = (null, null);
 }

@@ -9,26 +9,13 @@ public static class 账号存档上下文
     public const string 指纹版本 = "local-save-account.v1";
     public const string Tap提供方 = "tap", 快爆提供方 = "hykb";
 
-    static (string? unionId, string? 指纹) 上次算得;
-
     /// <summary>六十四位小写十六进制，没有建立时为空。</summary>
     public static string? 账号指纹 { get; private set; }
 
     [MemberNotNullWhen(true, nameof(账号指纹))]
     public static bool 已建立 => !string.IsNullOrEmpty(账号指纹);
 
-    /// <summary>每次改动存档都会问，所以算过的指纹留着。</summary>
-    public static bool 当前账号匹配 => 已建立 && Tap账户临时数据.已登录 && 账号指纹 == 当前账号指纹;
-
-    static string 当前账号指纹
-    {
-        get
-        {
-            var unionId = Tap账户临时数据.unionId!;
-            if (上次算得.unionId != unionId) 上次算得 = (unionId, 计算账号指纹(Tap提供方, unionId));
-            return 上次算得.指纹!;
-        }
-    }
+    public static bool 当前账号匹配 => 已建立 && 账号指纹 == Tap账户临时数据.账号指纹;
 
     public static string 计算账号指纹(string? 提供方, string? 渠道账号ID)
     {
@@ -42,9 +29,9 @@ public static class 账号存档上下文
     public static bool 尝试建立当前账号([NotNullWhen(false)] out string? 错误)
     {
         错误 = !Tap账户临时数据.已登录 ? "请先完成 Tap 账号登录"
-            : 存档系统.实例 is { } 存档 && 存档.绑定账号指纹 != 当前账号指纹 ? "检测到其他账号的游戏存档仍在运行，请重启游戏后再切换账号"
+            : 存档系统.实例 is { } 存档 && 存档.绑定账号指纹 != Tap账户临时数据.账号指纹 ? "检测到其他账号的游戏存档仍在运行，请重启游戏后再切换账号"
             : null;
-        if (错误 is null) 账号指纹 = 当前账号指纹;
+        if (错误 is null) 账号指纹 = Tap账户临时数据.账号指纹;
         return 错误 is null;
     }
 
@@ -60,14 +47,19 @@ public static class 账号存档上下文
     {
         try
         {
-            错误 = null;
-            if (计算账号指纹(提供方, 渠道账号ID) == 账号指纹 || !已建立) return true;
+            return 尝试接受指纹(计算账号指纹(提供方, 渠道账号ID), out 错误);
         }
         catch (ArgumentException 异常)
         {
             错误 = 异常.Message;
             return false;
         }
+    }
+
+    internal static bool 尝试接受指纹(string 来者, [NotNullWhen(false)] out string? 错误)
+    {
+        错误 = null;
+        if (!已建立 || 来者 == 账号指纹) return true;
         错误 = "检测到渠道账号已发生变化，当前游戏将退出以保护存档";
         存档系统.实例?.检测到账号变化并退出(错误);
         return false;

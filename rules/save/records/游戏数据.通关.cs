@@ -15,6 +15,9 @@ public sealed partial class 游戏数据
         }
     }
 
+    /// <summary>玩家凭它认出是哪一份存档。</summary>
+    public string 简介 => $"主线通关{最高已通关大关卡}关　登录{成就.累计登录天数}天　最后一天 {通用.上次每日重置日期}";
+
     public float 最高大关卡最快通关时长 => 获取安全最快通关时长(最高已通关大关卡, out var 通关时长) ? 通关时长 : 0f;
 
     /// <summary>旧档没有记最高大关，从各关时长推出，只推一次。</summary>

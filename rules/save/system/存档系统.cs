@@ -57,6 +57,14 @@ public sealed partial class 存档系统 : Behaviour
         实例 = this;
         绑定账号指纹 = 账号存档上下文.账号指纹;
         Scene.Keep(Node);
+        时间戳.自动获取时间戳(启动时间已返回);
+        打开存档();
+        Log.Info("存档目录: {0} | 加密模式: {1} | 账号: {2}", 存档目录, 启用加密存档, 绑定账号指纹?[..12]);
+    }
+
+    /// <summary>锁住以后还可以再来一遍。</summary>
+    void 打开存档()
+    {
         try
         {
             存档目录 = 渠道存储.获取存档目录();
@@ -67,14 +75,13 @@ public sealed partial class 存档系统 : Behaviour
         catch (Exception 异常)
         {
             Log.Error("存档系统初始化失败: {0}", 异常);
+            写入失败原因 = DiskTrouble.Of(异常);
             锁定并求助("存档目录初始化失败");
         }
-        Log.Info("存档目录: {0} | 加密模式: {1} | 账号: {2}", 存档目录, 启用加密存档, 绑定账号指纹?[..12]);
     }
 
     void 初始化()
     {
-        时间戳.自动获取时间戳(启动时间已返回);
         if (!载入配置表())
         {
             锁定并求助("配置表读取失败，存档未读取");
@@ -114,6 +121,7 @@ public sealed partial class 存档系统 : Behaviour
     protected override void OnFirstFrame()
     {
         if (数据 is { } 树) 已开局?.Invoke(树);
+        if (换上了备份) 告诉玩家.文本提示("主存档坏了，已经换上最近的一份备份");
     }
 
     protected override void OnUpdate()

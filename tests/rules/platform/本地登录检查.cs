@@ -14,21 +14,66 @@ public sealed class 本地登录检查 : IDisposable
         Folders.Data = 原目录;
     }
 
-    static string? 登录() => new 本地登录服务().登录().Result.unionId;
+    static Tap账号? 登录() => new 本地登录服务().登录().Result;
+
+    static string[] 账号文件 => Directory.GetFiles(Folders.Data, "account*.json");
+
+    /// <summary>他玩过，就有一个存档文件夹。</summary>
+    static void 玩过(Tap账号 谁)
+    {
+        var 文件夹 = Path.Combine(渠道存储.获取账号总目录(), 谁.账号指纹);
+        Directory.CreateDirectory(文件夹);
+        File.WriteAllBytes(Path.Combine(文件夹, "game_save.dat"), 加密存档.封装(存档Json.写出(样例存档.建立()), 谁.账号指纹));
+    }
 
     [Fact]
-    public void 账号不变_坏了一份用另一份_全坏了也不另造一个()
+    public void 账号不变_一份记录坏了一位也认得出()
     {
-        var 编号 = 登录();
-        var 文件 = Directory.GetFiles(Folders.Data);
-        Assert.Equal(2, 文件.Length);
-        foreach (var 一份 in 文件)
+        var 账号 = 登录()!;
+        玩过(账号);
+        登录();
+        foreach (var 文件 in 账号文件)
         {
-            File.WriteAllText(一份, "坏了");
-            Assert.Equal(编号, 登录());
+            var 原文 = File.ReadAllBytes(文件);
+            for (var 位 = 0; 位 < 原文.Length * 8; 位 += 7)
+            {
+                var 坏 = 原文.ToArray();
+                坏[位 / 8] ^= (byte)(1 << (位 % 8));
+                File.WriteAllBytes(文件, 坏);
+                Assert.Equal(账号, 登录());
+            }
         }
+    }
 
-        foreach (var 一份 in 文件) File.WriteAllText(一份, "");
-        Assert.Throws<InvalidDataException>(() => 登录());
+    [Fact]
+    public void 账号丢了存档还在_认得出就接着玩_认不出就让玩家挑_从不悄悄另造()
+    {
+        var 甲 = 登录()!;
+        玩过(甲);
+        登录();
+        丢掉账号();
+        Assert.Equal(甲, 登录());
+
+        // 更早的存档里没有留下记录，谁的都说不准。
+        丢掉账号();
+        File.Delete(本机存档.全部()[0].账号文件);
+        Assert.Null(登录());
+        Assert.Empty(账号文件);
+        Assert.StartsWith("主线通关", 本机存档.全部()[0].看一眼()!.简介);
+        var 认领的 = 本地登录服务.接着玩(本机存档.全部()[0]);
+        Assert.Equal((甲.账号指纹, 认领的), (认领的.账号指纹, 登录()));
+
+        // 重新开始不碰从前的，以后还换得回去。
+        var 乙 = 本地登录服务.重新开始();
+        玩过(乙);
+        Assert.Equal((乙, 2), (登录(), 本机存档.全部().Count));
+        丢掉账号();
+        Assert.Null(登录());
+        Assert.Equal(认领的, 本地登录服务.接着玩(本机存档.全部().Single(存档 => 存档.指纹 == 甲.账号指纹)));
+
+        static void 丢掉账号()
+        {
+            foreach (var 文件 in 账号文件) File.Delete(文件);
+        }
     }
 }

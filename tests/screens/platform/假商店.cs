@@ -9,7 +9,7 @@ sealed class 假商店 : 渠道登录服务, 商店合规认证
     public event Action<int, string>? 已回话;
 
     public Task<Tap账号?> 获取当前账号() => Task.FromResult(登录着);
-    public Task<Tap账号> 登录() => 登录着 is { } 账号 ? Task.FromResult(账号) : Task.FromException<Tap账号>(new InvalidOperationException("玩家关掉了登录窗口"));
+    public Task<Tap账号?> 登录() => 登录着 != null ? Task.FromResult<Tap账号?>(登录着) : Task.FromException<Tap账号?>(new InvalidOperationException("玩家关掉了登录窗口"));
     public void 退出登录() => 经过.Add("退出登录");
     public void 开始(string unionId) => 经过.Add("认证" + unionId);
     public void 退出() => 经过.Add("退出认证");

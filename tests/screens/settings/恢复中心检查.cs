@@ -7,7 +7,11 @@ public sealed class 恢复中心检查 : IDisposable
 {
     readonly 界面环境 环境 = new();
 
-    public void Dispose() => 环境.Dispose();
+    public void Dispose()
+    {
+        程序设置.游戏服务器 = 程序设置.本机地址;
+        环境.Dispose();
+    }
 
     /// <summary>主档和备份都坏了，重新打开游戏。</summary>
     存档恢复中心 坏了档再打开()
@@ -49,8 +53,9 @@ public sealed class 恢复中心检查 : IDisposable
     }
 
     [Fact]
-    public void 指令对了才去取云存档_连不上就说连不上()
+    public void 别家的服务器要客服指令_连不上就说连不上()
     {
+        程序设置.游戏服务器 = "https://a.test";
         存档恢复中心 中心 = 坏了档再打开();
         Input.Type(中心.云恢复指令输入框.Node, "7302954 ");
         环境.按(中心.云恢复按钮.Node);
@@ -60,6 +65,50 @@ public sealed class 恢复中心检查 : IDisposable
         环境.经过(0.2);
         Assert.Equal("网络连接失败，请检查网络后重试", 中心.云恢复状态文本.Value);
         Assert.True(中心.云恢复按钮.Interactable);
+    }
+
+    [Fact]
+    public void 从头开始要按两次_坏掉的都收在一旁()
+    {
+        存档恢复中心 中心 = 坏了档再打开();
+        string 目录 = 存档系统.实例!.存档目录!;
+        string[] 坏的 = [.. Directory.GetFiles(目录, "game_save*").Select(Path.GetFileName).Order()!];
+        环境.按(中心.新局按钮.Node);
+        Assert.True(中心.IsAlive());
+        环境.按(中心.新局按钮.Node);
+        环境.经过(0.5);
+        Assert.False(中心.IsAlive());
+        Assert.Equal(0, 环境.存档.最高已通关大关卡);
+        Assert.True(UI管理器.是否已打开UI("战斗"));
+        Assert.Equal(坏的, Directory.GetFiles(Assert.Single(Directory.GetDirectories(目录))).Select(Path.GetFileName).Order());
+    }
+
+    [Fact]
+    public void 磁盘写不进去_说得出为什么_处理好了再试一次就接着玩()
+    {
+        环境.存档.货币.铜币 = 777;
+        // 旧版的存档要写成新的才能玩。
+        环境.存档.已补偿快速挂机次数语义迁移 = false;
+        Assert.True(存档系统.实例!.强制保存并确认());
+        Disk.BeforeStep = static _ => throw new IOException("磁盘满了");
+        try
+        {
+            环境.游戏.Restart();
+            环境.经过(0.2);
+            存档恢复中心 中心 = Scene.Find<存档恢复中心>()!;
+            Assert.StartsWith("磁盘读写出了错。", 中心.办法文本.Value);
+            Assert.False(中心.新局按钮.Node.Active);
+            环境.按(中心.再试按钮.Node);
+            Assert.True(中心.IsAlive());
+
+            Disk.BeforeStep = null;
+            环境.按(中心.再试按钮.Node);
+            环境.经过(0.5);
+            Assert.False(中心.IsAlive());
+        }
+        finally { Disk.BeforeStep = null; }
+        Assert.InRange(环境.存档.货币.铜币, 777, 10000);
+        Assert.True(UI管理器.是否已打开UI("战斗"));
     }
 
     [Fact]
@@ -73,7 +122,6 @@ public sealed class 恢复中心检查 : IDisposable
         环境.确定();
         环境.经过(0.2);
         存档恢复中心 中心 = 坏了档再打开();
-        Input.Type(中心.云恢复指令输入框.Node, "7302954");
         环境.按(中心.云恢复按钮.Node);
         环境.经过(0.5);
         Assert.False(中心.IsAlive(), 中心.云恢复状态文本.Value);
