@@ -33,7 +33,8 @@ sealed class 存档环境 : IDisposable
 
     public string 存档目录 => 渠道存储.获取存档目录();
     public string 路径(string 文件名) => Path.Combine(存档目录, 文件名);
-    public string[] 文件名 => [.. Directory.GetFiles(存档目录).Select(Path.GetFileName).Order(StringComparer.Ordinal)!];
+    /// <summary>账号的那份记录不算。</summary>
+    public string[] 文件名 => [.. Directory.GetFiles(存档目录).Select(Path.GetFileName).Where(static 名 => 名 != "account.json").Order(StringComparer.Ordinal)!];
 
     public 存档系统 启动()
     {

@@ -16,7 +16,7 @@ public sealed partial class 游戏数据
     }
 
     /// <summary>玩家凭它认出是哪一份存档。</summary>
-    public string 简介 => $"主线通关{最高已通关大关卡}关　登录{成就.累计登录天数}天　最后一天 {通用.上次每日重置日期}";
+    public string 简介 => $"通关{最高已通关大关卡}关　登录{成就.累计登录天数}天" + (string.IsNullOrEmpty(通用.上次每日重置日期) ? "" : $"　最后一天 {通用.上次每日重置日期}");
 
     public float 最高大关卡最快通关时长 => 获取安全最快通关时长(最高已通关大关卡, out var 通关时长) ? 通关时长 : 0f;
 

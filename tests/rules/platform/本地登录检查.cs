@@ -59,7 +59,7 @@ public sealed class 本地登录检查 : IDisposable
         File.Delete(本机存档.全部()[0].账号文件);
         Assert.Null(登录());
         Assert.Empty(账号文件);
-        Assert.StartsWith("主线通关", 本机存档.全部()[0].看一眼()!.简介);
+        Assert.StartsWith("通关", 本机存档.全部()[0].看一眼()!.简介);
         var 认领的 = 本地登录服务.接着玩(本机存档.全部()[0]);
         Assert.Equal((甲.账号指纹, 认领的), (认领的.账号指纹, 登录()));
 

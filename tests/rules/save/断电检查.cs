@@ -24,6 +24,7 @@ public sealed class 断电检查 : IDisposable
         var 走过 = 0;
         Disk.BeforeStep = 步 =>
         {
+            if (步.Contains("account.json")) return; // 账号在存档之前就记好了
             if (走过 >= 步数) throw new 断电();
             走过++;
             if (磁盘 == 替换.一步完成 || !步.StartsWith("replace")) return;
