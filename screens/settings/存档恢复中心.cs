@@ -33,6 +33,10 @@ public sealed class 存档恢复中心 : Behaviour
     {
         实例 = null;
         存档系统.需要恢复 += 显示;
+        存档系统.已开局 += static _ =>
+        {
+            if (存档系统.实例?.换上的备份 is { } 存于) UI管理器.显示确认弹窗($"主存档坏了，已经换上最近的一份备份。\n它是 {存于:yyyy-MM-dd HH:mm} 存下的，那以后的进度没能留住。", null, 标题: "用了备份");
+        };
     }
 
     public static void 显示(存档系统 存档)

@@ -121,7 +121,6 @@ public sealed partial class 存档系统 : Behaviour
     protected override void OnFirstFrame()
     {
         if (数据 is { } 树) 已开局?.Invoke(树);
-        if (换上了备份) 告诉玩家.文本提示("主存档坏了，已经换上最近的一份备份");
     }
 
     protected override void OnUpdate()

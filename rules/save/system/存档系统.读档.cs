@@ -9,7 +9,9 @@ public partial class 存档系统
 
     readonly List<存档候选信息> 存档候选缓存 = [];
     bool _本次加载需要迁移保存;
-    bool 换上了备份;
+
+    /// <summary>主存档坏了，用的是这时存下的备份；主存档好好的就为空。</summary>
+    public DateTime? 换上的备份 { get; private set; }
 
     /// <summary>上次读档看过而没有用成的文件，按查看的次序。</summary>
     public IReadOnlyList<存档候选信息> 存档候选列表 => 存档候选缓存;
@@ -46,9 +48,10 @@ public partial class 存档系统
 
             Log.Info(是备份 ? "主存档不可用，自动加载备份: {0}" : "主存档加载成功: {0}", 是备份 ? 文件名 : 存档目录);
             数据 = 树;
+            var 存于 = File.GetLastWriteTime(获取存档路径(文件名));
             if (尝试完成加载(从备份恢复: 是备份))
             {
-                换上了备份 = 是备份;
+                if (是备份) 换上的备份 = 存于;
                 return true;
             }
 

@@ -112,15 +112,15 @@ public sealed class 存档系统检查 : IDisposable
         存档.数据!.货币.铜币 = 5;
         存档.标记数据变动();
         Disk.BeforeStep = _ => throw new IOException("磁盘已满");
-        环境.经过(50);
+        环境.经过(1.5);
+        Assert.False(存档.一直写不进);
+        环境.经过(5);
         Assert.Contains(环境.日志, 行 => 行.StartsWith("保存失败"));
-        Assert.Equal(["进度存不下来：磁盘读写出了错\n游戏会一直再试"], 环境.提示);
-        环境.经过(15);
-        Assert.Equal(2, 环境.提示.Count);
+        Assert.Equal((true, "磁盘读写出了错"), (存档.一直写不进, 存档.写入失败原因));
 
         Disk.BeforeStep = null;
         环境.经过(2);
-        Assert.Equal("进度又存好了", 环境.提示[^1]);
+        Assert.Equal((false, null), (存档.一直写不进, 存档.写入失败原因));
         存档.数据.货币.铜币 = 6;
         存档.标记数据变动();
         App.End();

@@ -91,8 +91,9 @@ public sealed class 声音与返回键检查 : IDisposable
             关窗口();
             Assert.StartsWith("存档失败，请稍后重试：磁盘读写出了错。", 问着的().消息文本!.Value);
             环境.按(问着的().取消按钮!.Node);
-            环境.经过(1);
+            环境.经过(8);
             Assert.True(App.Running);
+            Assert.StartsWith("进度存不下来：磁盘读写出了错", Scene.Find<存档警示>()!.牌.GetBelow<Text>()!.Value);
 
             关窗口();
             环境.按(问着的().确定按钮!.Node);
