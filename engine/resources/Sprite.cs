@@ -11,7 +11,7 @@ public sealed class Sprite
 
     readonly Func<byte[]?>? file;
     readonly Func<int, int, SKImage?>? drawing;
-    Sprite? smooth;
+    Sprite? smooth, mirrored;
     readonly List<Copy> copies = [];
     readonly Dictionary<SKColor, Sprite> dyed = [];
     readonly Sprite? plain;
@@ -77,6 +77,9 @@ public sealed class Sprite
     /// <summary>The same picture as meshes look it up.</summary>
     internal Sprite Smooth => smooth ??= new(Name, Size, (width, height) => MeshPainter.Smooth(this, width, height));
 
+    /// <summary>The same picture, looking the other way.</summary>
+    internal Sprite Mirrored => mirrored ??= new(Name, Size, (width, height) => At(width, height) is { } picture ? Redrawn(picture, width, height, mirrored: true) : null);
+
     /// <summary>The name of its file, without folder and ending.</summary>
     public string Name { get; }
 
@@ -126,7 +129,14 @@ public sealed class Sprite
             known.Used = ++PictureStore.Clock;
             return known.Picture;
         }
-        // What is dyed flies, grows and shrinks: made larger, one copy serves longer.
+        // What is dyed flies, grows and shrinks: made larger, one copy serves longer, and all sizes come out of it.
+        if (plain != null && !rough && At(width, height, rough: true) is { } larger)
+        {
+            if (larger.Width == width && larger.Height == height) return larger;
+            SKImage exact = Redrawn(larger, width, height);
+            Keep(exact);
+            return exact;
+        }
         float spare = rough && plain != null ? Math.Clamp(Size.X / width, 1, 1.5f) : 1;
         (width, height) = ((int)(width * spare), (int)(height * spare));
         if (patient && !Clock.ByHand)
@@ -186,6 +196,14 @@ public sealed class Sprite
         SKImage made = other(picture);
         if (picture != original) picture.Dispose();
         return made;
+    }
+
+    static SKImage Redrawn(SKImage picture, int width, int height, bool mirrored = false)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        if (mirrored) surface.Canvas.Scale(-1, 1, width / 2f, 0);
+        surface.Canvas.DrawImage(picture, new SKRect(0, 0, width, height), new SKSamplingOptions(SKFilterMode.Linear));
+        return surface.Snapshot();
     }
 
     SKImage Dye(SKImage picture)

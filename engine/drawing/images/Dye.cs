@@ -21,13 +21,12 @@ sealed unsafe class Dye
     }
 
     /// <summary>The picture multiplied by a tint, then with a light laid over it, inside its outline. It holds until the next one. How opaque the tint is, is left to the paint.</summary>
-    public static SKImage On(SKImage picture, SKColorF tint, SKColorF light = default, bool mirrored = false)
+    public static SKImage On(SKImage picture, SKColorF tint, SKColorF light = default)
     {
-        if (!Changes(tint, light) && !mirrored) return picture;
+        if (!Changes(tint, light)) return picture;
         SKImageInfo info = Info(picture.Width, picture.Height);
         uint* pixels = shared.Room(info.Width * info.Height);
         picture.ReadPixels(info, (nint)pixels, info.RowBytes, 0, 0);
-        for (int y = 0; mirrored && y < info.Height; y++) new Span<uint>(pixels + (y * info.Width), info.Width).Reverse();
         return shared.Finish(info.Width, info.Height, tint, light);
     }
 

@@ -55,7 +55,8 @@ public static class SpriteDrawing
         (int width, int height) = Pixels(place, rect);
         if (sprite.At(width, height, rough: moving, patient) is not { } picture) return;
         bool pixelForPixel = place.SkewX == 0 && place.SkewY == 0 && place.ScaleY > 0 && picture.Width == width && picture.Height == height;
-        picture = Dye.On(picture, tint, light, mirrored: pixelForPixel && place.ScaleX < 0);
+        if (pixelForPixel && place.ScaleX < 0) picture = sprite.Mirrored.At(width, height) ?? picture;
+        picture = Dye.On(picture, tint, light);
         if (pixelForPixel)
         {
             SKPoint corner = place.MapPoint(place.ScaleX > 0 ? rect.Left : rect.Right, rect.Top);

@@ -19,6 +19,7 @@ public sealed class Particles : Graphic
     const float Variety = 0.3f;
 
     static readonly Sprite glow = Glow();
+    static readonly float sizeStep = MathF.Log(1.06f);
 
     const int Steps = 6;
 
@@ -127,19 +128,35 @@ public sealed class Particles : Graphic
     protected internal override void Draw(SKCanvas canvas, SKRect rect)
     {
         Sprite picture = Sprite ?? glow;
+        SKMatrix place = canvas.TotalMatrix;
+        bool straight = place is { SkewX: 0, SkewY: 0, ScaleY: > 0 };
         foreach (Speck speck in specks)
         {
             float age = speck.Age / speck.Life, half = HalfWidth(speck), high = half * Shape;
             SKColorF color = ColorAt(age);
             // Comes up quickly, goes slowly.
             float alpha = Math.Min(1, age * 8) * (1 - age);
-            SKPoint place = Onto(speck);
+            float angle = Angle(speck);
+            bool upright = straight && angle == 0;
+            // Upright ones come in a few sizes that are kept: copied pixel for pixel, they cost a fifth.
+            if (upright) 
+            {
+                float nearest = NearestSize(half * Math.Abs(place.ScaleX));
+                (half, high) = (half * nearest, high * nearest);
+            }
             canvas.Save();
-            canvas.Translate(place);
-            if (Angle(speck) is not 0 and float angle) canvas.RotateDegrees(angle);
-            picture.Dyed((SKColor)color.WithAlpha(1)).Draw(canvas, new(-half, -high, half, high), new(1, 1, 1, color.Alpha * alpha), moving: true);
+            canvas.Translate(Onto(speck));
+            if (angle != 0) canvas.RotateDegrees(angle);
+            picture.Dyed((SKColor)color.WithAlpha(1)).Draw(canvas, new(-half, -high, half, high), new(1, 1, 1, color.Alpha * alpha), moving: !upright);
             canvas.Restore();
         }
+    }
+
+    /// <summary>What takes a size in pixels to the nearest that is kept; they lie six parts in a hundred apart.</summary>
+    static float NearestSize(float size)
+    {
+        float steps = MathF.Log(size) / sizeStep;
+        return MathF.Exp((MathF.Round(steps) - steps) * sizeStep);
     }
 
     /// <summary>All colours it is going to take, at its largest.</summary>
