@@ -40,7 +40,7 @@ public static class Renderer
             Redraw.Mark();
             return [];
         }
-        foreach (SKRectI area in damage.Areas) Paint(canvas, area);
+        for (int i = 0; i < damage.Areas.Count; i++) Paint(canvas, damage.Areas[i]);
         return damage.Areas;
     }
 

@@ -27,7 +27,7 @@ public sealed class 大字横幅 : Behaviour
         if (!战斗画面.有人看) return;
         (文本.Value, 文本.Color) = (文, 字色);
         _边 = 边框.GetAllBelow<Image>();
-        foreach (Image 边 in _边) (边.Sprite, 边.Color) = (光边[边.Node.Name], 边色);
+        foreach (Image 边 in _边) 边.Sprite = 光边[边.Node.Name].Dyed((SKColor)边色);
         _搏动 = 搏动;
         (_已过, Node.Active) = (0, true);
         渐变();

@@ -106,7 +106,7 @@ static class 界面皮肤
         }
     }
 
-    static void 夜山(SKCanvas 布, SKRect 框, int 夜) => 贴图.画(布, 框, 0, "山水", 夜, (布, 框) => 山水画法.背景(布, 框, 夜));
+    static void 夜山(SKCanvas 布, SKRect 框, int 夜) => 贴图.画(布, 框, 0, "山水", 夜, 夜, 山水画法.背景);
 
     static bool 按下(SkinState 态) => 态.Pressed;
     static bool 选中(SkinState 态) => 态.On;

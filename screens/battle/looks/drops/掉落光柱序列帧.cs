@@ -14,6 +14,7 @@ public sealed class 掉落光柱序列帧 : Behaviour
     bool _已落地, _落地后保持显示;
     int _几个 = 1;
     Vector2 _图标处;
+    SKColorF _品质颜色;
 
     public Image 装备图像 { get; set; } = null!;
     public Image 掉落光晕 { get; set; } = null!;
@@ -27,7 +28,8 @@ public sealed class 掉落光柱序列帧 : Behaviour
 
     public void 初始化(Sprite? 图, string 品质, SKColorF 颜色, 抛物线 路, float 出现延迟, float 本次飞行时间, bool 落地后保持显示)
     {
-        (装备图像.Sprite, 掉落光晕.Color, 光柱图像.Folder) = (图, 颜色.WithAlpha(0.75f), "图标/掉落光柱/" + 品质);
+        (装备图像.Sprite, 掉落光晕.Sprite, 光柱图像.Folder) = (图, 掉落光晕.Sprite!.Dyed((SKColor)颜色), "图标/掉落光柱/" + 品质);
+        _品质颜色 = 颜色;
         (_路, _出现延迟, _本次飞行时间, _落地后保持显示) = (路, 出现延迟, 本次飞行时间, 落地后保持显示);
         _图标处 = 装备图像.Node.Position;
         装备图像.Node.Active = 掉落光晕.Node.Active = false;
@@ -64,7 +66,7 @@ public sealed class 掉落光柱序列帧 : Behaviour
     {
         装备图像.Node.Active = 掉落光晕.Node.Active = true;
         装备图像.Node.GetOrAdd<跳动>().跳(闪光秒数, 1.12f);
-        装备图像.Node.GetOrAdd<图像闪光>().闪(掉落光晕.Color.WithAlpha(0.45f), 闪光秒数);
+        装备图像.Node.GetOrAdd<图像闪光>().闪(_品质颜色.WithAlpha(0.45f), 闪光秒数);
     }
 
     void 立着(float 秒)

@@ -7,8 +7,8 @@ namespace 青砚山;
 /// <summary>打倒敌人掉了什么，迸出来给人看。东西早已收进存档，这里只管好看；货币飞到了，货币栏上的数字才变。</summary>
 public sealed class 掉落展示 : Behaviour
 {
-    const int 每边槽位 = 19, 物品间距 = 128, 货币间距 = 36;
-    const float 收集间隔 = 3, 逐枚间隔 = 0.08f, 物品后退 = 24, 货币后行 = -58, 货币前行 = -102;
+    const int 每边槽位 = 19, 物品间距 = 128, 货币间距 = 42;
+    const float 收集间隔 = 3, 逐枚间隔 = 0.08f, 物品后退 = 24, 货币后行 = -56, 货币前行 = -104;
 
     static readonly SKColorF 凡品色 = SKColors.White, 仙品色 = new(1, 0.72f, 0.15f);
 

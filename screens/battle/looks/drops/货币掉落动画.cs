@@ -20,7 +20,7 @@ public sealed class 货币掉落动画 : Behaviour
     /// <summary>到了、或者没到就散了，到达回调都恰好叫一次。</summary>
     public void 初始化(string 货币, SKColorF 颜色, Node? 目标, 抛物线 路, float 延迟, float 飞行秒数, Action? 到达回调)
     {
-        (图标图像.Sprite, 光晕图像.Color) = (Resources.Sprite("图标/货币/" + 货币), 颜色.WithAlpha(0.75f));
+        (图标图像.Sprite, 光晕图像.Sprite) = (Resources.Sprite("图标/货币/" + 货币), 光晕图像.Sprite!.Dyed((SKColor)颜色));
         (_飞行目标, _路, _出现延迟, _抛射时间, _到达回调) = (目标, 路, 延迟, 飞行秒数, 到达回调);
         图标图像.Node.Active = 光晕图像.Node.Active = false;
         Node.Position = 路.起点;
