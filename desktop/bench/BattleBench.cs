@@ -39,6 +39,8 @@ static class BattleBench
         using var game = new Windowless(Game.Assembly, Game.MainScene);
         (Screen.Size, Screen.Watched) = (DrawingBench.Size, true);
         game.Pass(1);
+        // What saving takes is another figure.
+        存档系统.实例!.保存延迟 = 存档系统.实例.战斗中最长保存间隔 = 600;
         late?.Begin(快捷_存档.存档);
         double battle = 0, copies = 0;
         bytes = 0;

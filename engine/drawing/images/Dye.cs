@@ -10,6 +10,7 @@ sealed unsafe class Dye
 {
     static readonly Dye shared = new();
 
+    readonly SKPixmap made = new();
     uint* pixels;
     int room;
     SKImage? last;
@@ -44,7 +45,8 @@ sealed unsafe class Dye
     {
         if (Changes(tint, light)) Colour(width * height, tint, light);
         last?.Dispose();
-        using var made = new SKPixmap(Info(width, height), (nint)pixels);
+        SKImageInfo info = Info(width, height);
+        made.Reset(info, (nint)pixels, info.RowBytes);
         return last = SKImage.FromPixels(made);
     }
 

@@ -100,14 +100,31 @@ public sealed class 战斗画面检查 : IDisposable
             环境.经过(0.4, 1 / 60.0);
             Assert.InRange(Vector2.Distance(右上角(首领.Node), 右上角(首领.Boss墨影图片.Node)), 0, 0.3f);
         }
+    }
 
-        static Vector2 右上角(Node 谁)
+    [Fact]
+    public void 冻住的敌人一动不动_挨了打也一样()
+    {
+        敌人 敌 = 环境.战场.敌人脚本;
+        敌.结冰(true);
+        Vector2 原来 = 右上角(敌.Node);
+        for (int i = 0; i < 5; i++)
         {
-            var 网格 = new Mesh();
-            网格.AddQuad(new(default, default), new(new(0, 100), default), new(new(100, 100), default), new(new(100, 0), default));
-            谁.Get<怪物待机网格形变>()!.Change(网格);
-            return 网格.Vertices[^4].Position;
+            敌.挨重击();
+            环境.经过(0.1, 1 / 60.0);
+            Assert.Equal(原来, 右上角(敌.Node));
         }
+        敌.结冰(false);
+        环境.经过(1 / 60.0, 1 / 60.0);
+        Assert.InRange(Vector2.Distance(原来, 右上角(敌.Node)), 0, 0.3f);
+    }
+
+    static Vector2 右上角(Node 谁)
+    {
+        var 网格 = new Mesh();
+        网格.AddQuad(new(default, default), new(new(0, 100), default), new(new(100, 100), default), new(new(100, 0), default));
+        谁.Get<怪物待机网格形变>()!.Change(网格);
+        return 网格.Vertices[^4].Position;
     }
 
     [Fact]

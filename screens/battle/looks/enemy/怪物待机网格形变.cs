@@ -25,7 +25,10 @@ public sealed class 怪物待机网格形变 : Behaviour, IMeshEffect
     public 怪物待机网格形变? 本体 { get; set; }
 
     /// <summary>往右推，负的往左。</summary>
-    public void 推(float 力) => _歪的速度 += 力;
+    public void 推(float 力)
+    {
+        if (!冻住) _歪的速度 += 力;
+    }
 
     protected override void OnUpdate()
     {
