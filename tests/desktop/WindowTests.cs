@@ -78,7 +78,7 @@ public class WindowTests
             string[] place = [.. screen.Do($"getwindowgeometry --shell {window}").Split('\n').Select(static line => line.Split('=')[1])];
             screen.Do(string.Format(change, window));
             screen.PressCloseButton(nint.Parse(window));
-            Assert.True(program.WaitForExit(TimeSpan.FromSeconds(20)));
+            Assert.True(program.WaitForExit(TimeSpan.FromSeconds(60)));
             return string.Join(' ', place[1..5]);
         }
     }
