@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Text;
 using Ink;
 using NVorbis;
+using SkiaSharp;
 
 namespace 青砚山.检查;
 
@@ -15,8 +16,12 @@ public class 图片与声音检查
         var 文件 = new[] { "rules", "screens", "resources" }.SelectMany(夹 => Directory.EnumerateFiles(Path.Combine(仓库, 夹), "*", SearchOption.AllDirectories))
             .Where(static 名 => Path.GetExtension(名) is ".cs" or ".xml" or ".json" or ".txt" && !名.Contains("/obj/"));
         var 各字 = 文件.SelectMany(static 名 => File.ReadAllText(名).EnumerateRunes()).Where(static 字 => Rune.GetUnicodeCategory(字) == UnicodeCategory.OtherLetter).ToHashSet();
-        Assert.All([false, true], 粗 => Assert.DoesNotContain(各字, 字 => Fonts.Main(粗).GetGlyph(字.Value) == 0));
-        Assert.All([false, true], 粗 => Assert.Equal(粗, Fonts.Main(粗).IsBold));
+        foreach (bool 粗 in (bool[])[false, true])
+        {
+            using var 字体 = new SKFont(Fonts.Main(粗));
+            Assert.Equal(粗, 字体.Typeface.IsBold);
+            Assert.DoesNotContain(各字, 字 => !字体.ContainsGlyph(字.Value));
+        }
     }
 
     [Fact]
