@@ -14,6 +14,12 @@ public class Button : Control, IClick
         base.OnPress(pointer);
     }
 
+    public override void OnRelease(Pointer pointer)
+    {
+        if (!pointer.Clicks) meant = null;
+        base.OnRelease(pointer);
+    }
+
     public void OnClick(Pointer pointer)
     {
         Action? does = meant ?? Clicked;

@@ -14,6 +14,8 @@ public sealed class 商店UI : 常新面板
     public Image 当前货币图标 { get; set; } = null!;
     public Text 当前货币数量文本 { get; set; } = null!;
     public Node 妖晶广告按钮 { get; set; } = null!;
+    /// <summary>这种货币怎样来。</summary>
+    public Text 来处文本 { get; set; } = null!;
 
     public Node 妖市栏 { get; set; } = null!;
     public Text 妖市等级文本 { get; set; } = null!;
@@ -58,6 +60,12 @@ public sealed class 商店UI : 常新面板
         当前货币图标.Sprite = Resources.Sprite($"图标/货币/{货币}");
         当前货币数量文本.Value = $"{货币}:{格式化(商店系统.获取货币数量(货币))}";
         妖晶广告按钮.Active = 当前商店类型 == 商店类型.妖晶商店;
+        来处文本.Value = 货币 switch
+        {
+            商店货币类型.内力精华 => "分解技能书得内力精华",
+            商店货币类型.广告积分 => $"看广告得积分，每天前{VIP.每日有效广告}段各{VIP.每个广告积分}",
+            _ => "",
+        };
         更新妖市面板();
     }
 
@@ -73,7 +81,7 @@ public sealed class 商店UI : 常新面板
         if (!妖市栏.Active) return;
         妖市等级文本.Value = $"妖市等级：{商店系统.获取妖市等级()}";
         妖市升级按钮.Interactable = 商店系统.妖市下一级 != null;
-        妖市刷新所需妖晶文本.Value = $"妖晶*{格式化(商店系统.获取妖市刷新价格())}";
+        妖市刷新所需妖晶文本.Value = 商店系统.获取妖市刷新价格() is > 0 and var 价格 ? $"妖晶*{格式化(价格)}" : "这次免费";
     }
 
     void 打开详情(int 商品索引, 商店商品实例 商品)
@@ -93,7 +101,7 @@ public sealed class 商店UI : 常新面板
     }
 
     void 问要不要刷新妖市() =>
-        UI管理器.显示确认弹窗($"是否消耗 {格式化(商店系统.获取妖市刷新价格())} 妖晶刷新妖市商品？", () =>
+        UI管理器.显示确认弹窗(商店系统.获取妖市刷新价格() is > 0 and var 价格 ? $"是否消耗 {格式化(价格)} 妖晶刷新妖市商品？" : "这次刷新不花妖晶，是否刷新妖市商品？", () =>
         {
             if (商店系统.刷新妖市商品()) 刷新显示();
         });
