@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Ink;
 
 /// <summary>Why a file could not be changed, in words from which the player knows what to do. The system's own go into the log.</summary>
@@ -10,6 +12,7 @@ public static class DiskTrouble
         _ when IsFull(error) => "磁盘满了",
         _ when Code(error) == (OperatingSystem.IsWindows() ? 19 : 30) => "这个磁盘只能读，不能写",
         _ when error is DirectoryNotFoundException => "文件夹不见了",
+        _ when error is JsonException or InvalidDataException => "内容坏了，读不出来",
         _ when error is IOException => "磁盘读写出了错",
         _ => "程序出了错",
     };

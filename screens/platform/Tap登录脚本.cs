@@ -51,7 +51,7 @@ public sealed partial class Tap登录脚本 : Behaviour
             if (回话.Exception?.InnerException is { } 错误)
             {
                 Log.Error("登录失败: {0}", 错误);
-                登录说明.Value = 错误 is IOException or UnauthorizedAccessException ? $"账号记不下来：{DiskTrouble.Of(错误)}" : "";
+                登录说明.Value = 错误 is IOException or UnauthorizedAccessException ? $"登录不了：{DiskTrouble.Of(错误)}" : "";
             }
             else if (在本机)
             {

@@ -35,6 +35,6 @@ public sealed class 选择存档面板 : Behaviour
             点击关闭.关上(Node);
             选好了(账号);
         }
-        catch (Exception 错误) when (错误 is IOException or UnauthorizedAccessException) { UI管理器.文本提示("账号记不下来：" + DiskTrouble.Of(错误)); }
+        catch (Exception 错误) when (错误 is IOException or UnauthorizedAccessException) { UI管理器.文本提示("登录不了：" + DiskTrouble.Of(错误)); }
     }
 }

@@ -69,15 +69,16 @@ public sealed class 存档恢复中心 : Behaviour
     public void 刷新()
     {
         状态文本.Value = 存档.加载失败原因 is { Length: > 0 } 原因 ? 原因 : "存档无法加载。请选择可用备份，或导出诊断包联系客服。";
-        玩家ID文本.Value = "玩家ID：" + 玩家身份工具.获取显示ID();
+        玩家ID文本.Value = "玩家ID：" + (云存档Api客户端.PlayerId is > 0 and var 编号 ? $"{编号}" : 玩家身份工具.获取显示ID());
 
-        // 磁盘不让写，什么都换不上：先让它能写。
-        bool 写不进 = 存档.写入失败原因 != null;
-        办法文本.Value = 写不进 ? $"{存档.写入失败原因}。存档都还在，没有动过。\n处理好以后，点「再试一次」就接着玩。"
+        // 毛病不在存档：换什么都换不上，先处理好再说。
+        bool 先处理 = 存档.写入失败原因 != null || 存档.存档候选列表.Count == 0;
+        办法文本.Value = 存档.写入失败原因 is { } 为什么 ? $"{为什么}。存档都还在，没有动过。\n处理好以后，点「再试一次」就接着玩。"
+            : 先处理 ? "存档都还在，没有动过。\n多半是游戏自己的文件不全：重新安装一次，再打开就好。"
             : "坏掉的文件都还留着，没有动过。\n先试「取回云存档」。自己留过一份的，放回存档文件夹，再打开游戏。都没有，就开始新的一局。";
-        再试按钮.Node.Active = 写不进;
-        云恢复按钮.Node.Active = 新局按钮.Node.Active = !写不进;
-        云恢复指令输入框.Node.Active = !写不进 && 要客服指令;
+        再试按钮.Node.Active = 先处理;
+        云恢复按钮.Node.Active = 新局按钮.Node.Active = !先处理;
+        云恢复指令输入框.Node.Active = !先处理 && 要客服指令;
 
         存档候选信息[] 各份 = [.. 存档.存档候选列表.GroupBy(static 候选 => 候选.文件名).Select(static 同名 => 同名.FirstOrDefault(static 候选 => 候选.有效) ?? 同名.First())];
         备份列表.Node.Active = 各份.Length > 0;
@@ -197,10 +198,10 @@ public sealed class 存档恢复中心 : Behaviour
         状态文本.Value = "正在登录云存档...";
         string? 错误 = null;
         yield return Wait.For(云存档Api客户端.确保登录(答 => 错误 = 答));
-        if (云存档Api客户端.PlayerId > 0) 玩家ID文本.Value = $"玩家ID：{云存档Api客户端.PlayerId}";
         if (错误 == null) yield return Wait.For(云存档Api客户端.读取存档((响应, 答) => 错误 = 答 ?? 换上(响应)));
-        状态文本.Value = 存档.加载失败原因 ?? "";
-        if (错误 != null) 说(错误);
+        if (错误 == null) yield break;
+        刷新();
+        说(错误);
         云恢复按钮.Interactable = true;
     }
 

@@ -149,7 +149,8 @@ public partial class 存档系统
         }
         catch (Exception 异常)
         {
-            错误 = 异常.Message;
+            Log.Error("{0}导入失败：{1}", "云存档恢复", 异常);
+            错误 = DiskTrouble.Of(异常);
         }
         if (错误 != null)
         {

@@ -200,7 +200,7 @@ public partial class 存档系统
         catch (Exception 异常)
         {
             Log.Error("恢复备份失败: {0}", 异常);
-            错误 = 异常.Message;
+            错误 = DiskTrouble.Of(异常);
             return false;
         }
         finally

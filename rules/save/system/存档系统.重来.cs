@@ -34,6 +34,7 @@ public partial class 存档系统
             写入失败原因 = DiskTrouble.Of(错误);
         }
         清理(() => 搬存档(收起, 存档目录));
+        打开存档();
         return false;
     }
 

@@ -26,6 +26,23 @@ public sealed class 入口检查
     }
 
     [Fact]
+    public void 账号丢了_认出自己的存档接着玩()
+    {
+        using var 环境 = new 入口环境();
+        环境.按(开始);
+        string? 指纹 = 存档系统.实例!.绑定账号指纹;
+        foreach (string 记录 in Directory.GetFiles(Folders.Data, "account*.json", SearchOption.AllDirectories)) File.Delete(记录);
+
+        环境.游戏.Restart();
+        环境.游戏.Pass(0.2);
+        Assert.False(环境.看得见(开始));
+        Input.Press(Scene.Find<选择存档面板>()!.列表.Children[1]);
+        环境.游戏.Pass(0.2);
+        环境.按(开始);
+        Assert.Equal((指纹, 存档加载状态.已加载), (存档系统.实例!.绑定账号指纹, 存档系统.实例.加载状态));
+    }
+
+    [Fact]
     public void 不同意就退出_什么也没留下()
     {
         using var 环境 = new 入口环境(已同意: false);
