@@ -71,17 +71,19 @@ public sealed class 存档恢复中心 : Behaviour
         状态文本.Value = 存档.加载失败原因 is { Length: > 0 } 原因 ? 原因 : "存档无法加载。请选择可用备份，或导出诊断包联系客服。";
         玩家ID文本.Value = "玩家ID：" + (云存档Api客户端.PlayerId is > 0 and var 编号 ? $"{编号}" : 玩家身份工具.获取显示ID());
 
+        存档候选信息[] 各份 = [.. 存档.存档候选列表.GroupBy(static 候选 => 候选.文件名).Select(static 同名 => 同名.FirstOrDefault(static 候选 => 候选.有效) ?? 同名.First())];
+        bool 有文件 = 备份列表.Node.Active = 各份.Any(static 候选 => 候选.存在);
+
         // 毛病不在存档：换什么都换不上，先处理好再说。
-        bool 先处理 = 存档.写入失败原因 != null || 存档.存档候选列表.Count == 0;
-        办法文本.Value = 存档.写入失败原因 is { } 为什么 ? $"{为什么}。存档都还在，没有动过。\n处理好以后，点「再试一次」就接着玩。"
+        bool 先处理 = 存档.写入失败原因 != null || 各份.Length == 0;
+        办法文本.Value = 存档.写入失败原因 is { } 为什么 ? $"{为什么}。{(有文件 ? "存档都还在，没有动过。" : "")}\n处理好以后，点「再试一次」就能玩。"
             : 先处理 ? "存档都还在，没有动过。\n多半是游戏自己的文件不全：重新安装一次，再打开就好。"
             : "坏掉的文件都还留着，没有动过。\n先试「取回云存档」。自己留过一份的，放回存档文件夹，再打开游戏。都没有，就开始新的一局。";
         再试按钮.Node.Active = 先处理;
         云恢复按钮.Node.Active = 新局按钮.Node.Active = !先处理;
+        导出按钮.Node.Active = 存档.写入失败原因 == null;
         云恢复指令输入框.Node.Active = !先处理 && 要客服指令;
 
-        存档候选信息[] 各份 = [.. 存档.存档候选列表.GroupBy(static 候选 => 候选.文件名).Select(static 同名 => 同名.FirstOrDefault(static 候选 => 候选.有效) ?? 同名.First())];
-        备份列表.Node.Active = 各份.Length > 0;
         列表.铺开(各份, (行, 候选) =>
         {
             行.GetBelow<Text>()!.Value = 描述(候选);
