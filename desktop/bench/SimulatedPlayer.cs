@@ -67,7 +67,7 @@ static class SimulatedPlayer
 
     static void WearWhatIsBetter(装备数据 equipment)
     {
-        while (equipment.装备背包.Where(装备替换评分器.是评分提升装备).MaxBy(装备替换评分器.计算综合变化) is { } better) equipment.穿上(better);
+        while (equipment.装备背包.Where(装备替换评分器.是评分提升装备).MaxBy(装备替换评分器.本身变化) is { } better) equipment.穿上(better);
         equipment.分解背包装备([.. equipment.装备背包]);
     }
 

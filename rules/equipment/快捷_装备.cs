@@ -3,7 +3,17 @@ namespace 青砚山;
 /// <summary>身上的装备，按格子取。</summary>
 public static class 快捷_装备
 {
-    public static List<装备实例?>? 当前套 => 存档系统.实例?.数据?.装备.获取当前套装备();
+    static List<装备实例?>? 试穿的一套;
+
+    public static List<装备实例?>? 当前套 => 试穿的一套 ?? 存档系统.实例?.数据?.装备.获取当前套装备();
+
+    /// <summary>当作身上穿的是这一套，算一个数。</summary>
+    public static double 试穿(List<装备实例?> 一套, Func<double> 算)
+    {
+        试穿的一套 = 一套;
+        try { return 算(); }
+        finally { 试穿的一套 = null; }
+    }
 
     public static 装备实例? 获取(int index) => 当前套?.ElementAtOrDefault(index);
 

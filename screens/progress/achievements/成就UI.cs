@@ -24,7 +24,8 @@ public sealed class 成就UI : Behaviour
     public Text 空列表提示 { get; set; } = null!;
 
     [AfterFirstScene]
-    static void 登记() => 功能红点.登记(红点Key.成就功能, 成就系统.是否存在未领取奖励);
+    static void 登记() => 功能红点.登记(红点Key.成就功能, 成就系统.是否存在未领取奖励,
+        static () => new("成就里有奖励还没领。", 底部按钮.菜单页签, "成就按钮", "成就点奖励/领取奖励按钮", "成就界面/全部领取按钮"));
 
     protected override void OnCreated()
     {
@@ -34,7 +35,7 @@ public sealed class 成就UI : Behaviour
             创建成就列表();
             成就列表.GetAbove<ScrollView>()!.ScrollTo(default);
         };
-        全部领取按钮.Clicked = () => 领过了(成就系统.领取所有可领取成就() > 0);
+        全部领取按钮.Clicked = 全部领取;
     }
 
     /// <summary>列表这时才滚得到该看的那一档。</summary>
@@ -50,9 +51,18 @@ public sealed class 成就UI : Behaviour
         创建成就阶段奖励列表();
     }
 
-    void 领过了(bool 成功)
+    /// <summary>成就和点数奖励一起：领最高的一档，下面各档都跟着来。</summary>
+    void 全部领取()
     {
-        if (成功) 刷新界面();
+        成就系统.领取所有可领取成就();
+        if (成就点奖励系统.获取所有奖励节点().LastOrDefault(static 档 => 成就点奖励系统.是否可领取(档.所需成就点)) is { } 最高) 领取奖励(最高);
+        else 刷新界面();
+    }
+
+    void 领取奖励(成就点奖励配置 档)
+    {
+        UI管理器.显示奖励面板(成就点奖励系统.领取奖励(档.所需成就点));
+        刷新界面();
     }
 
     // 成就
@@ -62,11 +72,16 @@ public sealed class 成就UI : Behaviour
         IEnumerable<成就配置定义> 各个 = 已完成成就按钮.On
             ? 成就配置表.所有成就.Where(static 成就 => 成就系统.是否已达成(成就.ID))
             : 成就配置表.所有成就.Where(成就系统.轮到).OrderByDescending(static 成就 => 成就系统.是否可领取(成就.ID));
-        成就列表.铺开([.. 各个], (行, 成就) => 行.Get<成就行>()!.显示(成就, () => 领过了(成就系统.领取成就奖励(成就.ID))));
+        成就列表.铺开([.. 各个], (行, 成就) => 行.Get<成就行>()!.显示(成就, () =>
+        {
+            // 条件也许已经不满足了，没领成也要重新摆
+            成就系统.领取成就奖励(成就.ID);
+            刷新界面();
+        }));
 
         空列表提示.Value = 成就列表.Children.Count > 1 ? "" : 已完成成就按钮.On ? "还没有做完的成就" : "所有的成就都做完了";
 
-        bool 有可领取 = 成就配置表.所有成就.Any(static 成就 => 成就系统.是否可领取(成就.ID));
+        bool 有可领取 = 成就系统.是否存在未领取奖励();
         全部领取按钮.Interactable = 有可领取;
         红点UI工具.显示(全部领取按钮.Node, 有可领取);
     }
@@ -107,11 +122,6 @@ public sealed class 成就UI : Behaviour
         奖励列表.显示(档.奖励列表);
         领取奖励按钮.Label!.Value = 成就点奖励系统.是否已领取(点) ? "已领取" : 成就点奖励系统.是否可领取(点) ? "领取奖励" : "未达成";
         领取奖励按钮.Interactable = 成就点奖励系统.是否可领取(点);
-        领取奖励按钮.Clicked = () =>
-        {
-            List<奖励数据> 所得 = 成就点奖励系统.领取奖励(点);
-            UI管理器.显示奖励面板(所得);
-            领过了(所得.Count > 0);
-        };
+        领取奖励按钮.Clicked = () => 领取奖励(档);
     }
 }

@@ -16,7 +16,7 @@ public sealed class 新手引导可拖动 : Behaviour, IDrag
     {
         Node 范围 = Node.Parent!, 看得见的 = Node.Children.First(static 节点 => 节点.Active);
         Layout.Now(看得见的);
-        Vector2 左下 = 范围.ToLocal(看得见的.ToWorld(看得见的.Corner)) - 范围.Corner, 右上 = 左下 + 看得见的.Size - 范围.Size;
+        Vector2 左下 = 范围.ToLocal(看得见的.ToWorld(看得见的.Corner)) - 范围.Corner, 右上 = 范围.ToLocal(看得见的.ToWorld(看得见的.Corner + 看得见的.Size)) - 范围.Corner - 范围.Size;
         Node.Position -= Vector2.Min(左下, Vector2.Zero) + Vector2.Max(右上, Vector2.Zero);
     }
 }

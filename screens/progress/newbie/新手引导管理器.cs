@@ -10,9 +10,17 @@ public sealed class 新手引导管理器 : Behaviour
     限速 检查时刻 = new(0.25);
     bool 已兼容;
 
-    protected override void OnCreated() => 存档系统.存档数据已替换 += 换了存档;
+    protected override void OnCreated()
+    {
+        存档系统.存档数据已替换 += 换了存档;
+        战斗流程管理器.输了 += 路标.输了;
+    }
 
-    protected override void OnDestroyed() => 存档系统.存档数据已替换 -= 换了存档;
+    protected override void OnDestroyed()
+    {
+        存档系统.存档数据已替换 -= 换了存档;
+        战斗流程管理器.输了 -= 路标.输了;
+    }
 
     /// <summary>导入的也许是旧档。</summary>
     void 换了存档() => 已兼容 = false;

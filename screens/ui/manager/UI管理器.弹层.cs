@@ -7,6 +7,8 @@ public sealed partial class UI管理器
 {
     static readonly List<Node> 活动点击关闭面板实例 = [];
 
+    public static 点击关闭? 最上面的弹层 => 活动点击关闭面板实例.FindLast(static 弹层 => 弹层.IsAlive())?.Get<点击关闭>();
+
     /// <summary>换掉登记的弹层，里面放上内容；给出内容。</summary>
     public static Node? 创建点击关闭面板(string 子内容预制体路径, Node? 父组件 = null, bool 是否已注册UI = false, Action? 回调 = null)
     {

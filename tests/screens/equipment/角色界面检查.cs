@@ -49,7 +49,7 @@ public sealed class 角色界面检查 : IDisposable
         // 最前面的一格是该换上的。
         装备实例?[] 原来穿着 = [.. 快捷_装备.当前套!];
         按(背包.Children[0]);
-        Assert.StartsWith("比身上的强", 详情.强弱文本.Value);
+        Assert.StartsWith("换上会变强", 详情.强弱文本.Value);
         string 名称 = 详情.装备名称文本.Value;
         按(详情.装备按钮.Node);
         Assert.Null(Scene.Find<显示装备属性面板>());

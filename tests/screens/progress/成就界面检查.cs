@@ -41,8 +41,24 @@ public sealed class 成就界面检查 : IDisposable
         Assert.Equal("未达成", 面板.领取奖励按钮.Label!.Value);
         环境.按空处();
         环境.按(面板.全部领取按钮.Node);
-        Assert.Equal(50, 环境.存档.成就.累计成就点);
-        Assert.Equal("领取奖励", 面板.领取奖励按钮.Label!.Value);
+        Assert.Equal((50, 50), (环境.存档.成就.累计成就点, 环境.存档.成就.已领取最高成就点奖励阈值));
+        Assert.NotNull(Scene.Find<奖励脚本>());
+    }
+
+    /// <summary>脱下一件，一整套就不成了：按过以后那一行不再亮着。</summary>
+    [Fact]
+    public void 条件已经不满足的_按一下就熄了()
+    {
+        环境.存档.装备.获取当前套装备()[0]!.剩余强化次数 = 0;
+        环境.存档.装备.获取当前套装备()[0]!.强化次数 = 5;
+        成就系统.检查成就(成就条件类型.穿戴单件强化等级);
+        UI管理器.创建互斥面板("成就界面");
+        环境.经过(0.5);
+        成就行 行 = Scene.FindAll<成就行>().First(static 行 => 行 is { Shown: true, 领取.Active: true } && 行.名称.Value.StartsWith("强化"));
+        string 名 = 行.名称.Value;
+        环境.存档.装备.获取当前套装备()[0]!.剩余强化次数 = 5;
+        环境.按(行.Node);
+        Assert.False(Scene.FindAll<成就行>().First(行 => 行.Shown && 行.名称.Value == 名).领取.Active);
     }
 
     [Fact]

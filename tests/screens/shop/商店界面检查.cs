@@ -75,7 +75,7 @@ public sealed class 商店界面检查 : IDisposable
         while (!新手任务系统.可领取 && 按过.Count < 9)
         {
             环境.经过(0.5);
-            Node 处 = UI管理器.UI场景!.GetAllBelow<Skin>().Single(static 圈 => 圈.Node.Name == "高亮框").Node.Parent!;
+            Node 处 = UI管理器.UI场景!.GetAllBelow<Skin>().Single(static 圈 => 圈.Node.Name == "高亮框").Node.GetAbove<Control>()!.Node;
             按过.Add(处.Name);
             环境.按(处);
         }
