@@ -58,6 +58,8 @@ public sealed class 各形状检查
         {
             (Text 字, 框 处) = 各字[i];
             if (字 is { Clip: false, CutOff: true }) yield return $"「{字.Value}」写不下，在 {字.Node.Path}";
+            // 最矮的形状放在 1920 × 1080 的屏幕上，正好这么大。
+            if (字.ShownSize < 12) yield return $"「{字.Value}」只有 {字.ShownSize:0.#} 点高，在 {字.Node.Path}";
             if (!框.屏幕.装得下(处)) yield return $"「{字.Value}」出了窗口，在 {字.Node.Path}";
             for (int j = 0; j < i; j++)
                 if (处.叠着(各字[j].处)) yield return $"「{字.Value}」和「{各字[j].字.Value}」叠在一起，在 {字.Node.Path}";

@@ -62,6 +62,9 @@ public sealed class Text : Graphic, ISized
         }
     }
 
+    /// <summary>Height of its letters on the screen, in pixels: less than its font size says where that did not fit.</summary>
+    public float ShownSize => Layout.FontSize * MathF.Sqrt(Math.Abs(Node.World.GetDeterminant()));
+
     /// <summary>Width and height at full size when lines may be this long.</summary>
     public Vector2 PreferredSize(float width)
     {
