@@ -17,14 +17,18 @@ public static class Notice
         Console.Error.WriteLine(text);
         try
         {
-            // The box that the window library draws itself where the system has none knows no Chinese.
-            if (!OperatingSystem.IsLinux()) ShowBox(title, text);
-            else using (var window = new Window(title, size, size)) window.Run(typeof(Notice).Assembly, Define(text));
+            using var window = new Window(title, size, size, keepsPlace: false);
+            window.Run(typeof(Notice).Assembly, Define(text));
         }
-        catch (Exception error) when (error is PlatformNotSupportedException or DllNotFoundException) { }
+        catch (Exception) { ShowBox(title, text); }
     }
 
-    static unsafe void ShowBox(string title, string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+    /// <summary>The system's own needs nothing of the game, but not every system has letters for it.</summary>
+    static unsafe void ShowBox(string title, string text)
+    {
+        try { SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null); }
+        catch (DllNotFoundException) { } // The window library itself is what is missing.
+    }
 
     static string Define(string text)
     {

@@ -16,11 +16,12 @@ public sealed unsafe class Window : Device, IDisposable
     readonly Pace pace = new();
     readonly PosixSignalRegistration[] signals;
     volatile bool closing;
+    readonly bool keepsPlace;
     bool left;
     double slept = RealTime.Slept;
 
     /// <summary>Opens a window where the last one was; the first one as large as the screen allows, between two shapes of the same width. Without a display it throws, and says so in plain words.</summary>
-    public Window(string title, Vector2 lowest, Vector2 highest)
+    public Window(string title, Vector2 lowest, Vector2 highest, bool keepsPlace = true)
     {
         // Looking through the computer's fonts takes as long as all this: it goes on beside it.
         Task.Run(static () => SKFontManager.Default);
@@ -38,7 +39,8 @@ public sealed unsafe class Window : Device, IDisposable
         // X11 takes pictures straight from memory; the way over OpenGL is longer, and as good as its driver.
         if (SDL_GetCurrentVideoDriver() == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
 
-        window = WindowPlace.Open(title, lowest, highest);
+        this.keepsPlace = keepsPlace;
+        window = WindowPlace.Open(title, lowest, highest, keepsPlace);
         if (window == null) throw new PlatformNotSupportedException($"窗口打不开（{SDL_GetError()}）");
         picture = new(window);
         input = new(window, picture);
@@ -83,7 +85,7 @@ public sealed unsafe class Window : Device, IDisposable
 
     void End()
     {
-        WindowPlace.Keep(window);
+        if (keepsPlace) WindowPlace.Keep(window);
         App.End();
     }
 

@@ -12,14 +12,14 @@ static unsafe class WindowPlace
     const string Maximized = "maximized";
     const float LargestShareOfScreen = 0.9f;
 
-    public static SDL_Window* Open(string title, Vector2 lowest, Vector2 highest)
+    public static SDL_Window* Open(string title, Vector2 lowest, Vector2 highest, bool asLeft)
     {
-        SDL_Rect place = Kept() ?? First(lowest, highest);
+        SDL_Rect place = (asLeft ? Kept() : null) ?? First(lowest, highest);
         SDL_Window* window = SDL_CreateWindow(title, place.w, place.h, SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null) return null;
         SDL_SetWindowMinimumSize(window, (int)lowest.X / 6, (int)lowest.Y / 6);
         SDL_SetWindowPosition(window, place.x, place.y);
-        if (Preferences.Text(Key) == Maximized) SDL_MaximizeWindow(window);
+        if (asLeft && Preferences.Text(Key) == Maximized) SDL_MaximizeWindow(window);
         SDL_ShowWindow(window);
         return window;
     }
