@@ -34,7 +34,12 @@ public sealed partial class 设置脚本
         {
             if (错误 != null) Log.Warning("[隐私] 注销游戏会话失败 {0}", 错误);
         }));
-        if (存档系统.实例?.强制保存并确认() == false) Log.Warning("[隐私] 撤回同意前本地存档保存失败，继续执行撤回流程");
+        if (存档系统.实例?.强制保存并确认() == false)
+        {
+            Log.Warning("[隐私] 同意已撤回，本地存档保存失败");
+            App.Leave(); // 走不走，玩家定
+            yield break;
+        }
         服务器会话状态.渠道账号已退出();
         Tap账户临时数据.清除();
         App.Quit();
