@@ -79,6 +79,24 @@ public sealed class 圣地界面检查 : IDisposable
     }
 
     [Fact]
+    public void 打到一半_别处有什么没存下_这一仗重新打过()
+    {
+        foreach (丹药配置类 丹药 in 存档系统.丹药配置) 快捷_丹药.增加使用次数(丹药.物品ID, 1000);
+        打开圣地();
+        环境.按(难度(1).进入按钮.Node);
+        环境.经过(0.1);
+        探索(0.6f, 0.7f);
+        环境.按(找(桌 + "空")!.Children[1]);
+        环境.经过(2);
+
+        Assert.False(存档系统.实例!.执行立即保存事务(static () => throw new InvalidOperationException(), null));
+        环境.经过(0.2);
+        Assert.Equal((副本情形.交战, false), (趟!.情形, 主线在打));
+        for (int 秒 = 0; 秒 < 300 && 趟.情形 == 副本情形.交战; 秒++) 环境.经过(1);
+        Assert.Equal(副本情形.开匣, 趟.情形);
+    }
+
+    [Fact]
     public void 没存下_画面和这一趟都还在_关了游戏才没有()
     {
         打开圣地();
