@@ -130,8 +130,9 @@ public sealed class Sprite
             return known.Picture;
         }
         // What is dyed flies, grows and shrinks: made larger, one copy serves longer, and all sizes come out of it.
-        if (plain != null && !rough && At(width, height, rough: true) is { } larger)
+        if (plain != null && !rough)
         {
+            if (At(width, height, rough: true, patient) is not { } larger) return null;
             if (larger.Width == width && larger.Height == height) return larger;
             SKImage exact = Redrawn(larger, width, height);
             Keep(exact);

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Ink;
 
-/// <summary>The parts of the picture that no longer hold, as a few rectangles.</summary>
+/// <summary>The parts of the picture that no longer hold, as a few rectangles that share no more than their rims.</summary>
 sealed class Damage
 {
-    const int Most = 12;
+    const int Most = 12, Rim = 4;
     readonly List<SKRectI> areas = [];
 
     public IReadOnlyList<SKRectI> Areas => areas;
@@ -14,9 +14,9 @@ sealed class Damage
 
     public void Add(SKRectI area)
     {
-        // Two become one where that costs no more than both: a frame round the screen stays four strips. The union may meet others.
+        // Whatever it overlaps becomes one with it; the union may meet others. Neighbours stay apart: a frame round the screen is a few strips, not the screen.
         for (int i = 0; i < areas.Count; i++)
-            if (Waste(areas[i], area) <= 0)
+            if (SKRectI.Intersect(areas[i], area) is { Width: > Rim, Height: > Rim } || areas[i].Contains(area))
             {
                 if (areas[i].Contains(area)) return;
                 area = SKRectI.Union(area, areas[i]);
@@ -35,7 +35,7 @@ sealed class Damage
         for (int i = 0; i < areas.Count; i++)
             for (int j = i + 1; j < areas.Count; j++)
             {
-                long waste = Waste(areas[i], areas[j]);
+                long waste = Pixels(SKRectI.Union(areas[i], areas[j])) - Pixels(areas[i]) - Pixels(areas[j]);
                 if (waste >= least) continue;
                 (first, second, least) = (i, j, waste);
             }
@@ -44,8 +44,6 @@ sealed class Damage
         areas.RemoveAt(first);
         Add(joined);
     }
-
-    static long Waste(SKRectI a, SKRectI b) => Pixels(SKRectI.Union(a, b)) - Pixels(a) - Pixels(b);
 
     static long Pixels(SKRectI area) => (long)area.Width * area.Height;
 }
