@@ -81,6 +81,27 @@ public sealed class 声音与返回键检查 : IDisposable
         Assert.Equal(["再按一次 Esc 键退出游戏"], 环境.提示);
     }
 
+    /// <summary>正打着的副本，先退出战斗，页还开着。</summary>
+    [Theory]
+    [InlineData("太虚古妖面板")]
+    [InlineData("试炼之地副本选择面板")]
+    public void 副本里先退出战斗_再关页(string 界面)
+    {
+        环境.存档.已验证最高通关大关卡 = 200;
+        Node 页 = UI管理器.创建互斥面板(界面, UI管理器.UI场景)!;
+        环境.经过(0.3);
+        环境.按(页.GetAllBelow<Button>().First(static 钮 => 钮.Node is { Name: "挑战按钮", ActiveInScene: true }).Node);
+        环境.经过(0.5);
+        Assert.True(战斗场景载入.实例!.借出中);
+        按返回键();
+        Assert.True(UI管理器.是否已打开UI(界面));
+        环境.经过(0.3);
+        Assert.False(战斗场景载入.实例.借出中);
+        按返回键();
+        Assert.False(UI管理器.是否已打开UI(界面));
+        Assert.DoesNotContain(环境.提示, static 提示 => 提示.Contains("Esc"));
+    }
+
     [Fact]
     public void 存不了就先问一声_走不走由玩家定()
     {
