@@ -24,6 +24,7 @@ public sealed partial class 灵兽基类
 
         var 灵兽 = new 灵兽基类 { 灵兽ID = 生成唯一灵兽ID(用过的编号), 灵兽名称 = 品种.名称, 技能列表 = [天生] };
         for (int 还差 = Math.Clamp(技能数量, 1, 最大技能数量) - 1; 还差 > 0; 还差--) 灵兽.技能列表.Add(抽走一个(候选));
+        灵兽.签好();
         return 灵兽;
     }
 

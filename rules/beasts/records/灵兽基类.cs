@@ -6,6 +6,7 @@ public sealed partial class 灵兽基类
     public const int 最大技能数量 = 10;
 
     readonly 模块认证 技能列表认证;
+    string? 签过的内容;
 
     public 灵兽基类() => 技能列表认证 = new(认证标签.灵兽技能列表, 生成技能列表认证内容);
 
@@ -31,7 +32,21 @@ public sealed partial class 灵兽基类
         已迁移技能列表完整性 = false;
     }
 
-    internal void 重新签名() => 技能列表认证.更新();
+    /// <summary>技能没有变就不用再签：养着几万只时，改一只不必等所有的。</summary>
+    internal void 重新签名()
+    {
+        string 内容 = 生成技能列表认证内容();
+        if (内容 != 签过的内容) 技能列表认证.更新();
+        签过的内容 = 内容;
+    }
+
+    /// <summary>新得的灵兽，现在就算好认证码。</summary>
+    internal void 签好()
+    {
+        确保技能列表完整性已迁移();
+        重新签名();
+        _ = 技能列表认证码;
+    }
 
     /// <summary>技能改动后调用。灵兽集合的认证内容含有每只灵兽的认证码，也随之更新。</summary>
     public void 更新技能列表认证码()
