@@ -140,8 +140,8 @@ public static class Renderer
     static readonly SKColorF White = SKColors.White;
     static readonly SKPaint tinted = new();
 
-    // What the canvas stands behind, the outermost first.
-    static readonly Stack<Veil> entered = [];
+    // What is drawn stands behind these, the outermost first; with each the canvas that lies below it.
+    static readonly Stack<(Veil Veil, SKCanvas Below)> entered = [];
 
     static void Paint(SKCanvas canvas, SKRectI area)
     {
@@ -149,49 +149,58 @@ public static class Renderer
         canvas.ResetMatrix();
         canvas.ClipRect(area);
         if (!covered.Contains(area)) canvas.Clear(SKColors.Black);
+        SKCanvas current = canvas;
         foreach ((Graphic graphic, Veil? veil) in order.Graphics)
         {
             if (graphic.Last.Hidden || !graphic.Last.Area.IntersectsWith(area)) continue;
-            LeaveAllBut(veil, canvas);
-            Enter(veil, canvas);
-            int before = canvas.Save();
-            canvas.SetMatrix(graphic.Last.Place);
-            try
-            {
-                if (!graphic.TintsItself && graphic.Color != White) StartTint(canvas, graphic);
-                graphic.Draw(canvas, graphic.Last.Rect);
-                graphic.Failing = false;
-            }
-            catch (Exception error) { graphic.Fail(error); }
-            canvas.RestoreToCount(before);
+            LeaveAllBut(veil, ref current);
+            Enter(veil, ref current);
+            Paint(current, graphic);
         }
-        LeaveAllBut(null, canvas);
+        LeaveAllBut(null, ref current);
         canvas.RestoreToCount(start);
     }
 
-    static void LeaveAllBut(Veil? next, SKCanvas canvas)
+    static void Paint(SKCanvas canvas, Graphic graphic)
     {
-        while (entered.TryPeek(out Veil? last) && next?.IsWithin(last) != true)
+        bool tint = !graphic.TintsItself && graphic.Color != White;
+        SKCanvas own = tint ? Layer.Begin(canvas, graphic.Last.Area) : canvas;
+        int before = own.Save();
+        own.SetMatrix(graphic.Last.Place);
+        try
+        {
+            graphic.Draw(own, graphic.Last.Rect);
+            graphic.Failing = false;
+        }
+        catch (Exception error) { graphic.Fail(error); }
+        own.RestoreToCount(before);
+        if (tint) Tint(canvas, graphic.Color);
+    }
+
+    static void LeaveAllBut(Veil? next, ref SKCanvas canvas)
+    {
+        while (entered.TryPeek(out var last) && next?.IsWithin(last.Veil) != true)
         {
             entered.Pop();
-            canvas.Restore();
+            canvas = last.Below;
+            last.Veil.End(canvas);
         }
     }
 
-    static void Enter(Veil? veil, SKCanvas canvas)
+    static void Enter(Veil? veil, ref SKCanvas canvas)
     {
-        if (veil == null || (entered.TryPeek(out Veil? last) && last == veil)) return;
-        Enter(veil.Above, canvas);
-        veil.Begin(canvas);
-        entered.Push(veil);
+        if (veil == null || (entered.TryPeek(out var last) && last.Veil == veil)) return;
+        Enter(veil.Above, ref canvas);
+        entered.Push((veil, canvas));
+        canvas = veil.Begin(canvas);
     }
 
-    static void StartTint(SKCanvas canvas, Graphic graphic)
+    /// <summary>Lays on what was drawn, in a colour.</summary>
+    static void Tint(SKCanvas canvas, SKColorF color)
     {
-        SKColorF color = graphic.Color.WithAlpha(1);
         // Opacity alone needs no filter, which would take ten times as long.
-        using SKColorFilter? filter = color == White ? null : SKColorFilter.CreateBlendMode((SKColor)color, SKBlendMode.Modulate);
-        (tinted.ColorFilter, tinted.ColorF) = (filter, color.WithAlpha(graphic.Color.Alpha));
-        canvas.SaveLayer(graphic.Reach(graphic.Last.Rect), tinted);
+        using SKColorFilter? filter = color.WithAlpha(1) == White ? null : SKColorFilter.CreateBlendMode((SKColor)color.WithAlpha(1), SKBlendMode.Modulate);
+        (tinted.ColorFilter, tinted.ColorF) = (filter, White.WithAlpha(color.Alpha));
+        Layer.End(canvas, tinted);
     }
 }

@@ -50,25 +50,31 @@ sealed class Veil(Veil? above, Mask? mask, CanvasGroup? group)
 
     public bool IsWithin(Veil other) => this == other || above?.IsWithin(other) == true;
 
-    /// <summary>Holds for what is drawn from now on, until the canvas is restored. A group fades as one picture, so that nothing in it shines through the rest.</summary>
-    public void Begin(SKCanvas canvas)
+    /// <summary>Holds for what is drawn from now on, on the canvas returned, until its end. A group fades as one picture, so that nothing in it shines through the rest.</summary>
+    public SKCanvas Begin(SKCanvas canvas)
     {
-        canvas.ResetMatrix();
-        if (alpha < 1)
-        {
-            faded.ColorF = SKColorF.Empty.WithAlpha(alpha);
-            canvas.SaveLayer(covered, faded);
-            return;
-        }
+        if (alpha < 1) return Layer.Begin(canvas, covered);
         canvas.Save();
-        if (mask is not { Shown: true }) return;
+        if (mask is not { Shown: true }) return canvas;
+        canvas.ResetMatrix();
         if (Upright)
         {
             canvas.ClipRect(Area);
-            return;
+            return canvas;
         }
         canvas.SetMatrix(place);
         using var shape = new SKRoundRect(rect, mask.Radius);
         canvas.ClipRoundRect(shape, antialias: true);
+        return canvas;
+    }
+
+    public void End(SKCanvas canvas)
+    {
+        if (alpha < 1)
+        {
+            faded.ColorF = SKColorF.Empty.WithAlpha(alpha);
+            Layer.End(canvas, faded);
+        }
+        else canvas.Restore();
     }
 }
