@@ -12,6 +12,7 @@ sealed class Face(SKTypeface typeface)
     readonly SKFont measure = new(typeface, Unit) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
     readonly Dictionary<int, (ushort Glyph, float Width)> characters = [];
     readonly Dictionary<(float, bool), SKFont> sizes = [];
+    readonly HashSet<(int Character, int Pixels, bool Outlined)> shown = [];
 
     public SKTypeface Typeface => typeface;
 
@@ -27,6 +28,9 @@ sealed class Face(SKTypeface typeface)
         ushort glyph = measure.GetGlyph(character);
         return characters[character] = (glyph, measure.MeasureText([glyph]) / Unit);
     }
+
+    /// <summary>Whether the character is shown in this size for the first time: only then its shape has to be filled.</summary>
+    public bool IsNew(int character, float pixels, bool outlined) => shown.Add((character, (int)pixels, outlined));
 
     public SKFont At(float size, bool bold)
     {

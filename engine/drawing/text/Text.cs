@@ -203,10 +203,11 @@ public sealed class Text : Graphic, ISized
         return surface.Snapshot();
     }
 
-    /// <summary>A page full of new words is written on all processors.</summary>
+    /// <summary>A page full of new words is written on all processors. Letters that were shown before are quicker written at once.</summary>
     internal override void Foresee()
     {
-        if (Renderer.PageOpens && words != "" && written == null && Upright(Last.Place)) WriteAside(Last.Place.ScaleX, Area(Last.Place.ScaleX, Last.Rect));
+        if (Renderer.PageOpens && words != "" && written == null && Upright(Last.Place) && Layout.HasNewLetters(Last.Place.ScaleX, outline > 0))
+            WriteAside(Last.Place.ScaleX, Area(Last.Place.ScaleX, Last.Rect));
     }
 
     void WriteAside(float scale, SKRectI area)

@@ -180,6 +180,14 @@ sealed class TextLayout : IDisposable
         }
     }
 
+    /// <summary>Whether some letters have never been shown in this size; from now on they count as shown.</summary>
+    public bool HasNewLetters(float scale, bool outlined)
+    {
+        bool found = false;
+        foreach (Letter letter in letters) found |= letter.Face.IsNew(letter.Character, letter.Style.Size * scale, outlined);
+        return found;
+    }
+
     static float Baseline(Line line) => line.Top + (line.Height / 2) + (line.Height / LineHeight * Foot);
 
     // Places in the text, for text fields
