@@ -20,7 +20,7 @@ public sealed class 灵兽选择项 : Behaviour
         灵兽是否出战.Active = 灵兽.是否出战;
         是否上锁.Active = 灵兽.是否锁定;
         Toggle 开关 = Node.Get<Toggle>()!;
-        开关.Changed = 打开 => { if (打开) 选择(灵兽ID); };
+        开关.打开时(() => 选择(灵兽ID));
         开关.SetSilently(选中);
     }
 }

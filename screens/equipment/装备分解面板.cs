@@ -31,12 +31,11 @@ public sealed class 装备分解面板 : 常新面板
             钮.Changed = _ => 修改(设置 => 设置.切换品质(品质));
         }
         foreach (装备类型 类型 in Enum.GetValues<装备类型>())
-            部位.Find<Toggle>(类型.ToString())!.Changed = 打开 =>
+            部位.Find<Toggle>(类型.ToString())!.打开时(() =>
             {
-                if (!打开) return;
                 当前部位 = 类型;
                 刷新词缀列表();
-            };
+            });
         分解等级输入框.Ended = 文 => 修改(设置 => 设置.分解等阶上限 = 读数(文, 0));
         强化次数输入框.Ended = 文 => 修改(设置 => 设置.分解强化次数上限 = 读数(文, -1));
         词条数量下拉框.Changed = 第几 => 修改(设置 => 设置.最低固定词条数量 = 第几 + 1);

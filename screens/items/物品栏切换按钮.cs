@@ -25,11 +25,9 @@ public sealed class 物品栏切换按钮 : Behaviour
     protected override void OnFirstFrame()
     {
         装备按钮.SetSilently(true);
-        foreach ((Toggle 按钮, 背包页签 页签) in (ReadOnlySpan<(Toggle, 背包页签)>)[(装备按钮, 背包页签.装备), (道具按钮, 背包页签.道具), (材料按钮, 背包页签.材料)])
-            按钮.Changed = 打开 =>
-            {
-                if (打开) 切换页签(页签);
-            };
+        装备按钮.打开时(() => 切换页签(背包页签.装备));
+        道具按钮.打开时(() => 切换页签(背包页签.道具));
+        材料按钮.打开时(() => 切换页签(背包页签.材料));
     }
 
     void 切换页签(背包页签 页签)

@@ -16,21 +16,12 @@ public sealed class 关卡总面板脚本 : Behaviour
     public ScrollView 关卡详情列表 { get; set; } = null!;
     public Text 提示 { get; set; } = null!;
 
-    Toggle[] 分类按钮 = [];
     int 当前页, 战斗关卡;
 
     /// <summary>打开就在下一个要过的关卡那里。</summary>
     protected override void OnFirstFrame()
     {
-        分类按钮 = [.. 关卡分类列表.GetAllBelow<Toggle>()];
-        for (int i = 0; i < 分类按钮.Length; i++)
-        {
-            int 分类索引 = i;
-            分类按钮[i].Changed = 选中 =>
-            {
-                if (选中) 刷新关卡详情列表(当前页 * 每页关卡 + 分类索引 * 每个分类关卡数量 + 1);
-            };
-        }
+        关卡分类列表.打开时(分类索引 => 刷新关卡详情列表(当前页 * 每页关卡 + 分类索引 * 每个分类关卡数量 + 1));
         上一页按钮.Clicked = () => 切换页(当前页 - 1, 分类索引: 0);
         下一页按钮.Clicked = () => 切换页(当前页 + 1, 分类索引: 0);
         int 最高 = 快捷_存档.存档.最高已通关大关卡;
@@ -60,13 +51,14 @@ public sealed class 关卡总面板脚本 : Behaviour
         当前页 = 页;
         页码文本.Value = $"第{页 * 每页关卡 + 1}-{(页 + 1) * 每页关卡}关";
         (上一页按钮.Interactable, 下一页按钮.Interactable) = (页 > 0, 页 < 最后一页);
-        for (int i = 0; i < 分类按钮.Length; i++)
+        List<Toggle> 各分类 = 关卡分类列表.GetAllBelow<Toggle>();
+        foreach ((int 第几, Toggle 分类) in 各分类.Index())
         {
-            int 末关 = 页 * 每页关卡 + (i + 1) * 每个分类关卡数量;
-            分类按钮[i].Label!.Value = $"{末关 - 每个分类关卡数量 + 1}-{末关}";
-            分类按钮[i].SetSilently(false);
+            int 末关 = 页 * 每页关卡 + (第几 + 1) * 每个分类关卡数量;
+            分类.Label!.Value = $"{末关 - 每个分类关卡数量 + 1}-{末关}";
+            分类.SetSilently(false);
         }
-        分类按钮[分类索引].On = true;
+        各分类[分类索引].On = true;
     }
 
     void 刷新关卡详情列表(int 当前分类起始关卡)

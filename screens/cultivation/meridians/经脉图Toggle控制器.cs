@@ -50,18 +50,17 @@ public sealed class 经脉图Toggle控制器 : Behaviour
         当前组 = 各组[0];
         foreach (一组 组 in 各组)
         {
-            打开时(组.页签, () => 当前组 = 组);
-            foreach ((经脉升级配置 经脉, Node 穴位) in 组.成员.Zip(组.穴位.Children)) 打开时(穴位.Get<Toggle>()!, () => 组.选中 = 经脉);
+            组.页签.打开时(() => 看(组, 组.选中));
+            组.穴位.打开时(第几 => 看(组, 组.成员[第几]));
         }
-        foreach ((int 第几, Node 牌) in 经脉列表.Children.Index()) 打开时(牌.Get<Toggle>()!, () => 当前组.选中 = 当前组.成员[第几]);
+        经脉列表.打开时(第几 => 看(当前组, 当前组.成员[第几]));
     }
 
-    void 打开时(Toggle 钮, Action 换) => 钮.Changed = 开 =>
+    void 看(一组 组, 经脉升级配置 经脉)
     {
-        if (!开) return;
-        换();
+        (当前组, 组.选中) = (组, 经脉);
         刷新();
-    };
+    }
 
     protected override void OnUpdate()
     {

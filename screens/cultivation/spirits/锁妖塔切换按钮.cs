@@ -29,11 +29,7 @@ public sealed class 锁妖塔切换按钮 : Behaviour
     protected override void OnCreated()
     {
         各层[0].SetSilently(true);
-        foreach (塔层 层 in 各层)
-            层.Changed = 打开 =>
-            {
-                if (打开) 上楼();
-            };
+        品质切换栏.打开时(_ => 上楼());
         兑换按钮.Clicked = On兑换按钮点击;
         分解按钮.Clicked = () => 快捷_锁妖塔.分解(当前选中的锁妖塔!);
         新手任务系统.上报(新手任务条件.打开锁妖塔);

@@ -29,12 +29,8 @@ public sealed class 异宝面板 : Behaviour
     protected override void OnCreated()
     {
         异宝按钮.SetSilently(true);
-        异宝按钮.Changed = 破碎空间按钮.Changed = 打开 =>
-        {
-            if (!打开) return;
-            异宝列表.滚动.ScrollTo(default);
-            刷新异宝列表();
-        };
+        异宝按钮.打开时(从头列出);
+        破碎空间按钮.打开时(从头列出);
         抽取异宝按钮.Clicked = 抽取异宝;
     }
 
@@ -64,6 +60,12 @@ public sealed class 异宝面板 : Behaviour
         消耗异宝碎片文本.Color = 够 ? 色板.字 : 色板.朱亮;
         抽取异宝按钮.Label!.Value = 还有 ? "抽取异宝" : "已全部发现";
         抽取异宝按钮.Interactable = 还有 && 够;
+    }
+
+    void 从头列出()
+    {
+        异宝列表.滚动.ScrollTo(default);
+        刷新异宝列表();
     }
 
     void 刷新异宝列表()

@@ -29,12 +29,8 @@ public sealed class 成就UI : Behaviour
 
     protected override void OnCreated()
     {
-        未完成成就按钮.Changed = 已完成成就按钮.Changed = 选中 =>
-        {
-            if (!选中) return;
-            创建成就列表();
-            成就列表.GetAbove<ScrollView>()!.ScrollTo(default);
-        };
+        未完成成就按钮.打开时(从头列出);
+        已完成成就按钮.打开时(从头列出);
         全部领取按钮.Clicked = 全部领取;
     }
 
@@ -66,6 +62,12 @@ public sealed class 成就UI : Behaviour
     }
 
     // 成就
+
+    void 从头列出()
+    {
+        创建成就列表();
+        成就列表.GetAbove<ScrollView>()!.ScrollTo(default);
+    }
 
     void 创建成就列表()
     {
@@ -110,10 +112,7 @@ public sealed class 成就UI : Behaviour
         (点数.Value, 点数.Color) = ($"{点}", 已领取 ? 色板.淡墨 : 可领取 ? 色板.墨 : 色板.次字);
         (达成.Value, 达成.Color) = (状态, 颜色);
         红点UI工具.显示(格, 可领取, 偏移: new(-14, -14));
-        格.Get<Toggle>()!.Changed = 选中 =>
-        {
-            if (选中) 切换选中奖励节点(档);
-        };
+        格.Get<Toggle>()!.打开时(() => 切换选中奖励节点(档));
     }
 
     void 切换选中奖励节点(成就点奖励配置 档)

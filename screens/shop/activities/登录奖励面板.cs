@@ -20,11 +20,7 @@ public sealed class 登录奖励面板 : 常新面板
 
     protected override void OnCreated()
     {
-        foreach ((int 天, Node 页签) in 天数选择.Children.Index())
-            页签.Get<Toggle>()!.Changed = 选中 =>
-            {
-                if (选中) 切换天数(天);
-            };
+        天数选择.打开时(切换天数);
         普通领取按钮.Clicked = 领取普通奖励;
         广告领取按钮.Clicked = 领取广告奖励;
     }

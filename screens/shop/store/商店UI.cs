@@ -30,11 +30,7 @@ public sealed class 商店UI : 常新面板
 
     protected override void OnCreated()
     {
-        foreach ((int 第几家, Node 页签) in 商店类别列表.Children.Index())
-            页签.Get<Toggle>()!.Changed = 选中 =>
-            {
-                if (选中) 商店商品展示((商店类型)第几家);
-            };
+        商店类别列表.打开时(第几家 => 商店商品展示((商店类型)第几家));
         妖市刷新按钮.Clicked = 问要不要刷新妖市;
         妖市升级按钮.Clicked = 问要不要升级妖市;
         刷新显示();
