@@ -20,7 +20,7 @@ public sealed class 灵兽候选项 : Behaviour
         {
             奖励样子 样子 = 灵兽显示.技能(技能ID);
             Text 文本 = 牌.GetBelow<Text>()!;
-            (文本.Value, 文本.Color) = (样子.名称, 样子.颜色 ?? default);
+            (文本.Value, 文本.Color) = (样子.名称, 样子.颜色);
         });
     }
 }

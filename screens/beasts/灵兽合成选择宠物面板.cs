@@ -40,7 +40,7 @@ public sealed class 灵兽合成选择宠物面板 : Behaviour
             奖励样子 样子 = 灵兽显示.技能(技能ID);
             格.GetBelow<Image>()!.Sprite = 样子.图标;
             Text 名称 = 格.GetBelow<Text>()!;
-            (名称.Value, 名称.Color) = (样子.名称, 样子.颜色 ?? default);
+            (名称.Value, 名称.Color) = (样子.名称, 样子.颜色);
         });
         未筛选提示.Active = 技能.Count == 0;
         刷新宠物列表();

@@ -11,11 +11,8 @@ public static class 灵兽显示
     public static 奖励样子 技能(int 技能ID) => 奖励样子.看(new(奖励.灵兽技能书, 1, 技能ID));
 
     /// <summary>数量是零就不写；按下时打开详情，除非另有吩咐。</summary>
-    public static void 显示灵兽技能(this 物品按钮 格子, int 技能ID, int 数量 = 0, string 签 = "", Action? 按下 = null)
-    {
-        奖励样子 样子 = 技能(技能ID);
-        格子.显示(样子.图标, 样子.品质背景, 样子.名称, 样子.颜色 ?? default, 数量 > 0 ? 数值显示工具.格式化(数量) : "", 签, 按下 ?? (() => 灵兽技能详情面板.打开(技能ID)));
-    }
+    public static void 显示灵兽技能(this 物品按钮 格子, int 技能ID, int 数量 = 0, string 签 = "", Action? 按下 = null) =>
+        格子.显示(技能(技能ID), 数量 > 0 ? 数值显示工具.格式化(数量) : "", 签, 按下 ?? (() => 灵兽技能详情面板.打开(技能ID)));
 
     /// <summary>往一格格的列表里摆这些技能，点开看详情。</summary>
     public static void 摆出技能(Node 列表, List<int> 技能) => 列表.铺开(技能, (格, 技能ID) => 格.Get<物品按钮>()!.显示灵兽技能(技能ID));

@@ -5,9 +5,12 @@ using static 青砚山.综合数据管理;
 namespace 青砚山;
 
 /// <summary>一份奖励给玩家看的样子。有介绍的可以点开细看。</summary>
-public sealed record 奖励样子(string 名称, string 种类, Sprite? 图标, Sprite? 品质背景 = null, SKColorF? 颜色 = null, string 类别 = "奖励", string? 介绍 = null)
+public sealed record 奖励样子(string 名称, string 种类, Sprite? 图标, Sprite? 品质背景 = null, string 类别 = "奖励", string? 介绍 = null)
 {
     const string 缺图 = "图标/技能/Icon_ColorIcon_Info";
+
+    /// <summary>名称用它写；没有品质的是白的。</summary>
+    public SKColorF 颜色 { get; init; } = SKColors.White;
 
     public static 奖励样子 看(奖励数据 数据)
     {
@@ -77,6 +80,6 @@ public sealed record 奖励样子(string 名称, string 种类, Sprite? 图标, 
         if (存档系统.查找技能(编号) is not { } 技能) return new("人物技能书", "技能书", null, 类别: "技能书", 介绍: "可供角色学习或升级的技能书。");
         // 武学的图标自己带着品质框。
         Sprite? 图标 = 游戏图标.获取技能图标(技能);
-        return new(技能.技能名称, "技能书", 图标, 品质背景: 图标, 综合数据管理.返回品质字体颜色(技能.技能品质), 类别: "技能书", 技能.获取基础描述(1));
+        return new(技能.技能名称, "技能书", 图标, 品质背景: 图标, 类别: "技能书", 技能.获取基础描述(1)) { 颜色 = 综合数据管理.返回品质字体颜色(技能.技能品质) };
     }
 }

@@ -1,5 +1,4 @@
 using Ink;
-using SkiaSharp;
 
 namespace 青砚山;
 
@@ -15,8 +14,8 @@ public sealed class 奖励详情显示页面 : Behaviour
 
     public void 初始化(奖励样子 样子, long 数量)
     {
-        背景图.显示(样子.图标, 样子.品质背景, "", SKColors.White, 数量 > 0 ? 数值显示工具.格式化(数量) : "", 样子.种类);
-        (名称文本.Value, 名称文本.Color) = (样子.名称, 样子.颜色 ?? SKColors.White);
+        背景图.显示(样子.图标, 样子.品质背景, 数量: 数量 > 0 ? 数值显示工具.格式化(数量) : "", 种类: 样子.种类);
+        (名称文本.Value, 名称文本.Color) = (样子.名称, 样子.颜色);
         类别文本.Value = 样子.类别;
         介绍文本.Value = 样子.介绍 ?? "奖励内容。";
     }

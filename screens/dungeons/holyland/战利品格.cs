@@ -1,5 +1,4 @@
 using Ink;
-using SkiaSharp;
 
 namespace 青砚山;
 
@@ -10,7 +9,7 @@ public static class 战利品格
     public static void 摆放(Node 格子, IReadOnlyList<副本奖励> 各件, string 做什么, Action<int> 做) => 格子.铺开([.. 各件.Index()], (节点, 项) =>
     {
         奖励样子 样子 = 奖励样子.看(项.Item.转为奖励());
-        节点.Get<物品按钮>()!.显示(样子.图标, 样子.品质背景, 样子.名称, 样子.颜色 ?? SKColors.White, 项.Item.数量 > 1 ? 数值显示工具.格式化(项.Item.数量) : "", 按下: () => 显示物品详情(样子, 项.Item.数量, 做什么, () => 做(项.Index)));
+        节点.Get<物品按钮>()!.显示(样子, 项.Item.数量 > 1 ? 数值显示工具.格式化(项.Item.数量) : "", 按下: () => 显示物品详情(样子, 项.Item.数量, 做什么, () => 做(项.Index)));
     });
 
     public static void 显示物品详情(奖励样子 样子, long 数量, string 做什么, Action 做)

@@ -12,7 +12,7 @@ public sealed partial class 物品按钮 : Behaviour
     public Node 种类签 { get; set; } = null!;
 
     /// <summary>没有品质的用凡品的框；图标自己带框的，两样给同一张。没有给按下做什么，就按不动。</summary>
-    public void 显示(Sprite? 图标, Sprite? 品质背景, string 名称, SKColorF 名称颜色, string 数量, string 种类 = "", Action? 按下 = null)
+    public void 显示(Sprite? 图标, Sprite? 品质背景, string 名称 = "", SKColorF 名称颜色 = default, string 数量 = "", string 种类 = "", Action? 按下 = null)
     {
         物品图标.Sprite = 图标 == 品质背景 ? null : 图标;
         Node.Get<Image>()!.Sprite = 品质背景 ?? 游戏图标.获取品质背景(品质.凡品);
