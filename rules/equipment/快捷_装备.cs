@@ -5,7 +5,9 @@ public static class 快捷_装备
 {
     static List<装备实例?>? 试穿的一套;
 
-    public static List<装备实例?>? 当前套 => 试穿的一套 ?? 存档系统.实例?.数据?.装备.获取当前套装备();
+    public static 装备数据? 当前数据 => 存档系统.实例?.数据?.装备;
+
+    public static List<装备实例?>? 当前套 => 试穿的一套 ?? 当前数据?.获取当前套装备();
 
     /// <summary>当作身上穿的是这一套，算一个数。</summary>
     public static double 试穿(List<装备实例?> 一套, Func<double> 算)
@@ -34,5 +36,5 @@ public static class 快捷_装备
 
     public static float 获取套装概率(套装特效类型 特效) => 装备配置库.计算套装概率(当前套 ?? [], 特效);
 
-    public static List<装备实例?>? 获取套装备(int 套索引) => 存档系统.实例?.数据?.装备.获取套装备(套索引);
+    public static List<装备实例?>? 获取套装备(int 套索引) => 当前数据?.获取套装备(套索引);
 }

@@ -7,8 +7,7 @@ namespace 青砚山;
 public sealed partial class 显示装备属性面板 : Behaviour
 {
     string? 装备ID;
-    改动哨 装备改动, 物品改动;
-    long 铜币;
+    改动哨 装备改动, 物品改动, 铜币改动;
 
     public Text 装备名称文本 { get; set; } = null!;
     public 装备卡 卡 { get; set; } = null!;
@@ -26,7 +25,7 @@ public sealed partial class 显示装备属性面板 : Behaviour
     public Button 强化按钮 { get; set; } = null!;
     public Button 装备按钮 { get; set; } = null!;
 
-    static 装备数据? 装备 => 存档系统.实例?.数据?.装备;
+    static 装备数据? 装备 => 快捷_装备.当前数据;
 
     public bool 正看着(装备实例 件) => 装备ID == 件.装备ID;
 
@@ -48,9 +47,7 @@ public sealed partial class 显示装备属性面板 : Behaviour
 
     protected override void OnUpdate()
     {
-        bool 变了 = 装备改动.变了(装备) | 物品改动.变了(快捷_物品.当前数据) | 铜币 != 快捷_货币.铜币;
-        if (!变了) return;
-        铜币 = 快捷_货币.铜币;
+        if (!(装备改动.变了(装备) | 物品改动.变了(快捷_物品.当前数据) | 铜币改动.变了(快捷_货币.铜币))) return;
         if (装备?.查找(装备ID) is { } 件) 刷新(件);
         else 关闭();
     }

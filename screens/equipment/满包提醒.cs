@@ -9,7 +9,7 @@ public sealed class 满包提醒 : Behaviour
     确认弹窗? 弹窗;
     装不下的装备? 在说的;
 
-    static 装不下的装备? 装不下的 => 存档系统.实例?.数据?.装备.装不下的;
+    static 装不下的装备? 装不下的 => 快捷_装备.当前数据?.装不下的;
 
     protected override void OnUpdate()
     {

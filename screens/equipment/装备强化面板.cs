@@ -7,8 +7,7 @@ namespace 青砚山;
 public sealed class 装备强化面板 : Behaviour
 {
     string? 装备ID;
-    改动哨 装备改动, 物品改动;
-    long 余额 = -1;
+    改动哨 装备改动, 物品改动, 铜币改动;
 
     public Text 装备名称文本 { get; set; } = null!;
     public Text 强化变化文本 { get; set; } = null!;
@@ -18,7 +17,7 @@ public sealed class 装备强化面板 : Behaviour
     public Button 强化按钮 { get; set; } = null!;
     public Button 取消按钮 { get; set; } = null!;
 
-    装备实例? 件 => 存档系统.实例?.数据?.装备.查找(装备ID);
+    装备实例? 件 => 快捷_装备.当前数据?.查找(装备ID);
 
     public static void 打开(string? 装备ID)
     {
@@ -40,8 +39,7 @@ public sealed class 装备强化面板 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (!(装备改动.变了(存档系统.实例?.数据?.装备) | 物品改动.变了(快捷_物品.当前数据) | 余额 != 快捷_货币.铜币)) return;
-        余额 = 快捷_货币.铜币;
+        if (!(装备改动.变了(快捷_装备.当前数据) | 物品改动.变了(快捷_物品.当前数据) | 铜币改动.变了(快捷_货币.铜币))) return;
         if (件 is { 剩余强化次数: > 0 } 有) 刷新(有);
         else 关闭();
     }
@@ -49,13 +47,13 @@ public sealed class 装备强化面板 : Behaviour
     void 刷新(装备实例 件)
     {
         int 石 = 件.获取强化石消耗(), 有 = 快捷_物品.获取物品数量(物品编号.强化石);
-        long 价 = 件.获取强化铜币消耗();
+        long 价 = 件.获取强化铜币消耗(), 铜币 = 快捷_货币.铜币;
         装备名称文本.Value = $"强化【{件.全名}】";
         强化变化文本.Value = 获取强化属性变化文本(件);
         强化石数量文本.Value = 够不够(石, 有);
-        铜币数量文本.Value = 够不够(价, 余额);
+        铜币数量文本.Value = 够不够(价, 铜币);
         剩余次数文本.Value = $"剩余强化次数：{件.剩余强化次数}";
-        强化按钮.Interactable = 有 >= 石 && 余额 >= 价;
+        强化按钮.Interactable = 有 >= 石 && 铜币 >= 价;
     }
 
     static string 够不够(long 要, long 有) =>

@@ -14,8 +14,6 @@ public sealed class 装备洗练面板 : Behaviour
     public Button 确认洗练按钮 { get; set; } = null!;
     public Button 取消洗练按钮 { get; set; } = null!;
 
-    static 装备数据? 装备 => 存档系统.实例?.数据?.装备;
-
     public static void 打开(装备实例 件, int 槽位, IReadOnlyList<词缀数据> 候选, int 消耗洗练石) =>
         UI管理器.创建叠加点击关闭面板("预制体/装备/洗练面板")?.Get<装备洗练面板>()?.初始化(件, 槽位, 候选, 消耗洗练石);
 
@@ -48,7 +46,7 @@ public sealed class 装备洗练面板 : Behaviour
         确认洗练按钮.Clicked = () =>
         {
             词缀数据 选中 = 候选[Array.FindIndex(候选词缀, static 一行 => 一行.On)];
-            UI管理器.文本提示(装备?.查找(装备ID)?.应用洗练候选(槽位, 选中) == true ? "洗练成功" : "洗练失败：候选已失效");
+            UI管理器.文本提示(快捷_装备.当前数据?.查找(装备ID)?.应用洗练候选(槽位, 选中) == true ? "洗练成功" : "洗练失败：候选已失效");
             弹层.点击事件();
         };
     }

@@ -30,12 +30,12 @@ public sealed class 角色载入 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (装备改动.变了(存档系统.实例?.数据?.装备)) 装备初始化();
+        if (装备改动.变了(快捷_装备.当前数据)) 装备初始化();
     }
 
     void 装备初始化()
     {
-        int 现在的套 = 存档系统.实例?.数据?.装备.当前使用的装备套索引 ?? -1;
+        int 现在的套 = 快捷_装备.当前数据?.当前使用的装备套索引 ?? -1;
         foreach ((string 槽位, 装备类型 部位) in 装备槽位)
         {
             Node 槽 = Node.Find(槽位)!;
