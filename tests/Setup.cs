@@ -3,7 +3,7 @@ using Ink;
 
 namespace 青砚山.检查;
 
-static class Setup
+file static class Setup
 {
     /// <summary>No check touches the player's own files. Two assemblies of checks hold this: the later one must not move the folder under a running game.</summary>
     [ModuleInitializer]

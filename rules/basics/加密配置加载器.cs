@@ -41,20 +41,20 @@ public static class 加密配置加载器
         if (数据.Length <= 密文起点) throw new CryptographicException("文件长度无效");
         if (!数据.StartsWith(文件头)) throw new CryptographicException("文件格式或版本无效");
 
-        var 随机数 = 数据.Slice(头长度, 随机数长度);
-        var 认证标签 = 数据.Slice(头长度 + 随机数长度, 认证标签长度);
-        var 密文 = 数据[密文起点..];
+        ReadOnlySpan<byte> 随机数 = 数据.Slice(头长度, 随机数长度);
+        ReadOnlySpan<byte> 认证标签 = 数据.Slice(头长度 + 随机数长度, 认证标签长度);
+        ReadOnlySpan<byte> 密文 = 数据[密文起点..];
         if (!CryptographicOperations.FixedTimeEquals(计算认证标签(随机数, 密文), 认证标签))
             throw new CryptographicException("认证标签无效，配置可能已被篡改");
 
-        using var aes = 创建Aes();
+        using Aes aes = 创建Aes();
         return Encoding.UTF8.GetString(aes.DecryptCbc(密文, 随机数));
     }
 
     public static byte[] 加密(string 文本)
     {
         var 随机数 = RandomNumberGenerator.GetBytes(随机数长度);
-        using var aes = 创建Aes();
+        using Aes aes = 创建Aes();
         var 密文 = aes.EncryptCbc(Encoding.UTF8.GetBytes(文本), 随机数);
         return [.. 文件头, .. 随机数, .. 计算认证标签(随机数, 密文), .. 密文];
     }

@@ -17,7 +17,7 @@ public sealed partial class 灵兽基类
 
     static 灵兽基类 孵一只(int 技能数量, HashSet<int> 用过的编号)
     {
-        var 品种表 = Dice.Rules.Float() < 普通品种概率 ? 普通灵兽品种 : 稀有灵兽品种;
+        IReadOnlyList<灵兽品种> 品种表 = Dice.Rules.Float() < 普通品种概率 ? 普通灵兽品种 : 稀有灵兽品种;
         灵兽品种 品种 = 品种表[Dice.Rules.Int(0, 品种表.Count)];
         int 天生 = 品种.天生技能.技能ID;
         List<int> 候选 = 获取随机补充技能列表([天生]);

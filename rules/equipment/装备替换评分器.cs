@@ -13,7 +13,7 @@ public static partial class 装备替换评分器
     /// <summary>卡片上的分数：这一件连同强化，不算套装。</summary>
     public static long 计算装备评分(装备实例 装备)
     {
-        var 属性 = 创建装备属性汇总(装备.获取最终属性());
+        Dictionary<属性列表, double> 属性 = 创建装备属性汇总(装备.获取最终属性());
         return (long)Math.Round((计算标准化战力(属性, 输出: true) + 计算标准化战力(属性, 输出: false)) * 100);
     }
 

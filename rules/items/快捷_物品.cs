@@ -49,7 +49,7 @@ public static class 快捷_物品
         }
         for (var i = 数据.已拥有.Count - 1; i >= 0 && 数量 > 0; i--)
         {
-            var 堆 = 数据.已拥有[i];
+            存档物品类 堆 = 数据.已拥有[i];
             if (堆.ID != 物品ID) continue;
             var 取走 = Math.Clamp(堆.数量, 0, 数量);
             堆.数量 -= 取走;

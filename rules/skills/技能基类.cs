@@ -73,7 +73,7 @@ public abstract class 技能基类(int 技能ID, params (int 等级, string 效�
     /// <summary>基础描述，再加每个有变化的等级一段，各段空一行。</summary>
     public string 获取完整技能描述(int 等级)
     {
-        var 文 = new StringBuilder(获取基础描述(等级)).Append('\n');
+        StringBuilder 文 = new StringBuilder(获取基础描述(等级)).Append('\n');
         foreach (int 变化等级 in 额外效果描述.Keys.Union(获取减免变化等级列表()).Order())
             文.Append($"\n【{(变化等级 > 等级 ? $"{变化等级}级解锁" : "已解锁")}】\n{获取解锁效果(变化等级)}\n");
         return 文.ToString();

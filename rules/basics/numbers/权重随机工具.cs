@@ -10,11 +10,11 @@ public static class 权重随机工具
     {
         if (池.Count == 0) throw new InvalidOperationException("权重池为空，无法抽取。");
         float 总重 = 0, 累计 = 0;
-        foreach (var 项 in 池) 总重 += 项.权重;
+        foreach (权重条目<T> 项 in 池) 总重 += 项.权重;
         if (总重 <= 0) return 池.ElementAt(Dice.Rules.Int(0, 池.Count)).值;
 
         float 点 = Dice.Rules.Float(0, 总重);
-        foreach (var 项 in 池)
+        foreach (权重条目<T> 项 in 池)
             if (点 < (累计 += 项.权重)) return 项.值;
         return 池.Last().值;
     }

@@ -14,7 +14,7 @@ public static partial class 主线怪物名称配置
     {
         int 档 = 综合数据管理.五十层档(大关卡);
         string 名称 = 是Boss ? 抽取Boss(Boss名称池[档]) : 抽取(小怪名称池[档]);
-        var 妖灵 = 存档系统.锁妖塔.FirstOrDefault(妖灵 => 妖灵.名称 == 名称);
+        锁妖塔类? 妖灵 = 存档系统.锁妖塔.FirstOrDefault(妖灵 => 妖灵.名称 == 名称);
         if (妖灵 is null) Log.Error("主线怪物名称未找到对应锁妖塔妖灵图片：" + 名称);
         return 妖灵;
     }

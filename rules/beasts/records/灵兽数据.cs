@@ -11,7 +11,7 @@ public sealed partial class 灵兽数据() : 集合认证记录(认证标签.灵
     {
         灵兽列表 ??= [];
         灵兽列表.RemoveAll(兽 => 兽 is null);
-        foreach (var 兽 in 灵兽列表) 兽.补全();
+        foreach (灵兽基类 兽 in 灵兽列表) 兽.补全();
     }
 
     protected override string? 校验() =>
@@ -20,12 +20,12 @@ public sealed partial class 灵兽数据() : 集合认证记录(认证标签.灵
     internal override void 作废认证()
     {
         base.作废认证();
-        foreach (var 兽 in 灵兽列表 ?? []) 兽?.作废认证();
+        foreach (灵兽基类 兽 in 灵兽列表 ?? []) 兽?.作废认证();
     }
 
     protected override void 重新签名()
     {
-        foreach (var 兽 in 灵兽列表) 兽.重新签名();
+        foreach (灵兽基类 兽 in 灵兽列表) 兽.重新签名();
         base.重新签名();
     }
 
@@ -43,7 +43,7 @@ public sealed partial class 灵兽数据() : 集合认证记录(认证标签.灵
     /// <summary>新得的灵兽还没有技能列表的认证码，而集合的认证内容要用到它。</summary>
     public override void 更新集合认证码()
     {
-        foreach (var 兽 in 灵兽列表)
+        foreach (灵兽基类 兽 in 灵兽列表)
             if (兽 is { 已迁移技能列表完整性: false }) 兽.确保技能列表完整性已迁移();
         base.更新集合认证码();
     }

@@ -6,7 +6,7 @@ public sealed partial record 灵兽技能基类
     public static Dictionary<属性列表, float> 获取出战灵兽固定属性加成汇总()
     {
         var 汇总 = new Dictionary<属性列表, float>();
-        var 存档 = 存档系统.实例?.数据;
+        游戏数据? 存档 = 存档系统.实例?.数据;
         foreach (int 技能ID in 存档?.灵兽.获取出战灵兽()?.技能列表 ?? [])
         {
             if (灵兽技能名录.根据ID获得技能数据(技能ID)?.属性加成 is not { } 加成) continue;

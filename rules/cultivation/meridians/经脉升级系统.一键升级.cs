@@ -8,9 +8,9 @@ public static partial class 经脉升级系统
     {
         经脉升级配置[] 成员 = [.. 获取组内经脉(组索引)];
         int 升级次数 = 0, 已突破次数 = 获取组已突破次数(组索引);
-        var 原等级 = 成员.ToDictionary(经脉 => 经脉.ID, 经脉 => 获取经脉等级(经脉.ID));
+        Dictionary<int, int> 原等级 = 成员.ToDictionary(经脉 => 经脉.ID, 经脉 => 获取经脉等级(经脉.ID));
         var 等级 = new Dictionary<int, int>(原等级);
-        var 存量 = Enum.GetValues<经脉颜色>().ToDictionary(颜色 => 颜色, 拥有命魂);
+        Dictionary<经脉颜色, int> 存量 = Enum.GetValues<经脉颜色>().ToDictionary(颜色 => 颜色, 拥有命魂);
         var 消耗 = 存量.ToDictionary(项 => 项.Key, _ => 0);
 
         while (成员.Where(能再升).MinBy(经脉 => (等级[经脉.ID], 经脉.ID != 优先经脉ID)) is { } 经脉)

@@ -46,7 +46,7 @@ public sealed class 异宝数据() : 集合认证记录(认证标签.异宝, 损
         List<存档异宝类> 修正(List<存档异宝类>? 列表)
         {
             var 留下 = new List<存档异宝类>();
-            foreach (var 项 in 列表 ?? [])
+            foreach (存档异宝类 项 in 列表 ?? [])
             {
                 if (项 is null || 异宝配置库.根据ID获取(项.id) is not { } 配置 || !已见.Add(项.id)) continue;
                 项.等级 = Math.Clamp(项.等级, 1, 配置.上限等级);

@@ -14,7 +14,7 @@ public sealed class 经脉数据() : 集合认证记录(认证标签.经脉, 损
     public override string 生成集合认证内容()
     {
         var 文 = new StringBuilder($"{第一组已突破次数},{第二组已突破次数}|");
-        foreach (var 项 in 已拥有.OrderBy(项 => 项.ID)) 文.Append($"{项.ID},{项.等级};");
+        foreach (存档经脉类 项 in 已拥有.OrderBy(项 => 项.ID)) 文.Append($"{项.ID},{项.等级};");
         return 文.ToString();
     }
 

@@ -13,7 +13,7 @@ public static partial class 装备生成器
 
     public static 装备实例 生成指定品质掉落装备(int 关卡, 装备品质 品质)
     {
-        var 装备 = 生成装备((装备类型)Dice.Rules.Int(0, 6), 获取等阶(关卡), 品质);
+        装备实例 装备 = 生成装备((装备类型)Dice.Rules.Int(0, 6), 获取等阶(关卡), 品质);
         if (品质 == 装备品质.套装) 装备.套装词缀 = new(装备配置库.随机套装类型(), 获取套装阶级(关卡));
         return 装备;
     }
@@ -28,7 +28,7 @@ public static partial class 装备生成器
 
     public static 装备品质 随机品质(int 神迹等级)
     {
-        var 概率 = 获取神迹品质概率(神迹等级);
+        IReadOnlyList<float> 概率 = 获取神迹品质概率(神迹等级);
         float 点 = 概率.Sum() * Dice.Rules.Float(), 累计 = 0;
         for (int 品质 = 0; 品质 < 概率.Count; 品质++)
         {

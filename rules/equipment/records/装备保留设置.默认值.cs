@@ -10,9 +10,9 @@ public sealed partial class 装备保留设置
         最低固定词条数量 = Math.Max(0, 最低固定词条数量);
         分解品质 ??= [];
         部位词条设置 ??= [];
-        foreach (var 部位 in Enum.GetValues<装备类型>())
+        foreach (装备类型 部位 in Enum.GetValues<装备类型>())
         {
-            var 设置 = 部位词条设置.Find(设置 => 设置?.装备类型 == 部位);
+            装备部位保留词条设置? 设置 = 部位词条设置.Find(设置 => 设置?.装备类型 == 部位);
             if (设置 == null) 部位词条设置.Add(设置 = new() { 装备类型 = 部位 });
             设置.保留词条 ??= [.. 装备配置库.获取可洗练属性列表(部位)];
         }

@@ -37,7 +37,7 @@ public sealed partial class 装备实例
         不可洗练词缀 ??= [];
         if (可洗练词缀 is not { Length: 可洗练词缀槽数 })
         {
-            var 原有 = 可洗练词缀 ?? [];
+            词缀数据?[] 原有 = 可洗练词缀 ?? [];
             Array.Resize(ref 原有, 可洗练词缀槽数);
             可洗练词缀 = 原有;
         }
@@ -48,10 +48,10 @@ public sealed partial class 装备实例
         文.Append($"{装备ID},{(int)类型},{当前等级},{(int)品质},{已锁定.数位()},{强化次数},{剩余强化次数},{洗练次数},{基础属性倍率.位型()}|");
 
         文.Append(不可洗练词缀?.Length ?? -1).Append(':');
-        foreach (var 词缀 in 不可洗练词缀 ?? []) 添加词缀(文, 词缀);
+        foreach (词缀数据 词缀 in 不可洗练词缀 ?? []) 添加词缀(文, 词缀);
 
         文.Append(可洗练词缀?.Length ?? -1).Append(':');
-        foreach (var 词缀 in 可洗练词缀 ?? []) 添加词缀(文, 词缀);
+        foreach (词缀数据? 词缀 in 可洗练词缀 ?? []) 添加词缀(文, 词缀);
 
         添加词缀(文, 附魔词缀);
 

@@ -52,7 +52,7 @@ public sealed partial class 装备数据() : 集合认证记录(认证标签.装
         void 添加(IReadOnlyCollection<装备实例?>? 列表)
         {
             文.Append(列表?.Count ?? -1).Append(':');
-            foreach (var 装备 in 列表 ?? [])
+            foreach (装备实例? 装备 in 列表 ?? [])
             {
                 if (装备 is null) 文.Append("null");
                 else 装备.添加完整性认证内容(文);
@@ -67,7 +67,7 @@ public sealed partial class 装备数据() : 集合认证记录(认证标签.装
         if (当前使用的装备套索引 is < 0 or > 2 || 装备背包 is not { Count: <= 装备背包容量 }) return false;
 
         var 已见 = new HashSet<string>();
-        foreach (var 套 in (IEnumerable<List<装备实例?>?>)[各部位装备, 各部位装备2, 各部位装备3])
+        foreach (List<装备实例?>? 套 in (IEnumerable<List<装备实例?>?>)[各部位装备, 各部位装备2, 各部位装备3])
         {
             if (套 is not { Count: 每套件数 } || !验证装备列表(套, 已见, 固定槽位: true)) return false;
         }

@@ -9,7 +9,7 @@ public sealed partial class 装备数据
         要分解.IntersectWith(装备背包);
         if (要分解.Count == 0) return default;
 
-        var 合计 = 要分解.Select(计算分解收益).Aggregate((甲, 乙) => 甲 + 乙);
+        装备分解结果 合计 = 要分解.Select(计算分解收益).Aggregate((甲, 乙) => 甲 + 乙);
         装备背包.RemoveAll(要分解.Contains);
         发放分解收益(合计);
         确认改动();

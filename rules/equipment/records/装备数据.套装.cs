@@ -19,7 +19,7 @@ public sealed partial class 装备数据
     public bool 穿上(装备实例 装备)
     {
         if (!装备背包.Remove(装备)) return false;
-        var 当前套 = 获取当前套装备();
+        List<装备实例?> 当前套 = 获取当前套装备();
         int 位置 = 装备类型转列表索引(装备.类型);
         if (当前套[位置] is { } 换下) 装备背包.Add(换下);
         当前套[位置] = 装备;

@@ -12,7 +12,7 @@ public sealed partial class 装备数据
         var 已持有 = 所有装备().Select(装备 => 装备.装备ID).ToHashSet();
         List<string> 新入包 = [];
         装备分解结果 合计 = default;
-        foreach (var 装备 in 各件)
+        foreach (装备实例? 装备 in 各件)
         {
             装备?.确保装备ID();
             if (装备 == null || !已持有.Add(装备.装备ID)) continue;

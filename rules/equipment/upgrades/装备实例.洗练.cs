@@ -33,8 +33,8 @@ public sealed partial class 装备实例
         if (洗练石 > 0) 快捷_物品.扣除物品(物品编号.洗练石, 洗练石);
 
         洗练次数++;
-        var 已有 = 获取当前词缀类型列表(槽位);
-        var 候选 = Enumerable.Range(0, VIP.可洗练三条 ? 3 : 2).Select(_ => 随机新版词缀(已有, 同种上限: 2, 掷洗练成色)).ToArray();
+        List<属性列表> 已有 = 获取当前词缀类型列表(槽位);
+        词缀数据[] 候选 = Enumerable.Range(0, VIP.可洗练三条 ? 3 : 2).Select(_ => 随机新版词缀(已有, 同种上限: 2, 掷洗练成色)).ToArray();
         快捷_存档.存档.装备.确认改动();
         已洗练?.Invoke();
         return 候选;

@@ -24,7 +24,7 @@ public sealed partial class 战斗Buff系统
             return;
         }
 
-        var 原有 = _buff列表[位置];
+        战斗Buff实例 原有 = _buff列表[位置];
         if (新Buff.叠加策略 == Buff叠加策略.数值叠加层数刷新)
         {
             if (新Buff.效果类型.是整数效果) 原有.整数数值 = 战斗数值.饱和相加(原有.整数数值, 新Buff.整数数值);
@@ -36,7 +36,7 @@ public sealed partial class 战斗Buff系统
     public float 获取效果总加成(Buff效果类型 效果类型)
     {
         float 合计 = 0;
-        foreach (var buff in _buff列表)
+        foreach (战斗Buff实例 buff in _buff列表)
         {
             if (buff.效果类型 == 效果类型 && buff.是否生效) 合计 += buff.浮点数值;
         }
@@ -46,7 +46,7 @@ public sealed partial class 战斗Buff系统
     public long 获取整数效果总值(Buff效果类型 效果类型)
     {
         long 合计 = 0;
-        foreach (var buff in _buff列表)
+        foreach (战斗Buff实例 buff in _buff列表)
         {
             if (buff.效果类型 == 效果类型 && buff.是否生效) 合计 = 战斗数值.饱和相加(合计, buff.整数数值);
         }

@@ -25,7 +25,7 @@ public sealed partial class 战斗Buff系统
     {
         for (int 位置 = _buff列表.Count - 1; 位置 >= 0; 位置--)
         {
-            var buff = _buff列表[位置];
+            战斗Buff实例 buff = _buff列表[位置];
             if (buff.消耗方式 == 不消耗 || (buff.消耗方式 != 方式 && buff.消耗方式 != 另一方式)) continue;
             if (--buff.剩余触发次数 < 1) _buff列表.RemoveAt(位置);
         }
@@ -37,7 +37,7 @@ public sealed partial class 战斗Buff系统
         次数 = Math.Max(1, 次数);
         for (int 位置 = _buff列表.Count - 1; 位置 >= 0 && 次数 > 0; 位置--)
         {
-            var buff = _buff列表[位置];
+            战斗Buff实例 buff = _buff列表[位置];
             if (buff.效果类型 != 效果类型 || buff.消耗方式 == 不消耗) continue;
 
             int 用掉 = Math.Clamp(buff.剩余触发次数, 0, 次数);
@@ -57,7 +57,7 @@ public sealed partial class 战斗Buff系统
         long 剩余 = 消耗;
         for (int 位置 = _buff列表.Count - 1; 位置 >= 0 && 剩余 > 0; 位置--)
         {
-            var buff = _buff列表[位置];
+            战斗Buff实例 buff = _buff列表[位置];
             if (buff.效果类型 != 效果类型 || !buff.是否生效 || buff.整数数值 < 1) continue;
 
             long 用掉 = Math.Min(buff.整数数值, 剩余);

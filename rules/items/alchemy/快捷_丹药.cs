@@ -31,7 +31,7 @@ public static class 快捷_丹药
     public static Dictionary<属性列表, float> 获取丹药属性汇总()
     {
         Dictionary<属性列表, float> 汇总 = [];
-        foreach (var 记录 in 当前数据?.已使用 ?? [])
+        foreach (存档丹药使用类 记录 in 当前数据?.已使用 ?? [])
             if (记录.使用次数 > 0) 累加(汇总, 获取配置(记录.物品ID)?.属性列表, 记录.使用次数);
         return 汇总;
     }
@@ -40,8 +40,8 @@ public static class 快捷_丹药
     public static Dictionary<属性列表, float> 获取丹药炼制属性汇总()
     {
         Dictionary<属性列表, float> 汇总 = [];
-        foreach (var 记录 in 当前数据?.已炼制 ?? [])
-            foreach (var 档位 in 丹药炼制属性配置表.根据物品ID获取(记录.物品ID)?.档位列表 ?? [])
+        foreach (存档丹药炼制类 记录 in 当前数据?.已炼制 ?? [])
+            foreach (丹药炼制档位 档位 in 丹药炼制属性配置表.根据物品ID获取(记录.物品ID)?.档位列表 ?? [])
                 if (记录.炼制次数 >= Math.Max(1, 档位.炼制次数)) 累加(汇总, 档位.属性列表, 份数: 1);
         return 汇总;
     }
@@ -65,7 +65,7 @@ public static class 快捷_丹药
 
     static void 累加(Dictionary<属性列表, float> 汇总, IEnumerable<丹药属性>? 属性, int 份数)
     {
-        foreach (var 一项 in 属性 ?? [])
+        foreach (丹药属性 一项 in 属性 ?? [])
             汇总[一项.属性类型] = 汇总.GetValueOrDefault(一项.属性类型) + 一项.属性数值 * 份数;
     }
 }

@@ -19,7 +19,7 @@ public sealed class 小游戏积分商店存档数据() : 集合认证记录(认
     public override string 生成集合认证内容()
     {
         var 文 = new StringBuilder();
-        foreach (var 项 in (已处理购买 ?? []).OrderBy(项 => 项.purchase_id, StringComparer.Ordinal))
+        foreach (小游戏积分已处理购买记录 项 in (已处理购买 ?? []).OrderBy(项 => 项.purchase_id, StringComparer.Ordinal))
             文.Append($"{项.purchase_id}|{项.product_id}|{项.catalog_version};");
         return 文.ToString();
     }

@@ -14,7 +14,7 @@ public sealed class 兑换码补发数据() : 集合认证记录(认证标签.�
     public static string 生成记录认证内容(兑换码待补发记录 记录)
     {
         var 文 = new StringBuilder($"{记录.记录ID}|{记录.账号ID}|{记录.礼包码?.Trim()}");
-        foreach (var 奖励 in 记录.奖励列表 ?? [])
+        foreach (兑换码待补发奖励 奖励 in 记录.奖励列表 ?? [])
         {
             if (奖励 is null) 文.Append("|null");
             else 文.Append($"|{奖励.物品名}:{奖励.游戏奖励类型}:{奖励.货币类型}:{奖励.游戏ID}:{奖励.数量}");
@@ -34,10 +34,10 @@ public sealed class 兑换码补发数据() : 集合认证记录(认证标签.�
     public override string 生成集合认证内容()
     {
         var 文 = new StringBuilder();
-        foreach (var 记录 in (待补发列表 ?? []).OrderBy(记录 => 记录.记录ID, StringComparer.Ordinal))
+        foreach (兑换码待补发记录 记录 in (待补发列表 ?? []).OrderBy(记录 => 记录.记录ID, StringComparer.Ordinal))
         {
             文.Append($"{记录.记录ID}|{记录.账号ID}|{记录.礼包码?.Trim()}|");
-            foreach (var 奖励 in 记录.奖励列表 ?? [])
+            foreach (兑换码待补发奖励 奖励 in 记录.奖励列表 ?? [])
             {
                 if (奖励 is null) 文.Append("null;");
                 else 文.Append($"{奖励.物品名},{奖励.游戏奖励类型},{奖励.货币类型},{奖励.游戏ID},{奖励.数量};");

@@ -22,7 +22,7 @@ public sealed class 自建CDK存档数据() : 集合认证记录(认证标签.�
     public override string 生成集合认证内容()
     {
         var 文 = new StringBuilder();
-        foreach (var 项 in (已处理奖励 ?? []).OrderBy(项 => 项.grant_id, StringComparer.Ordinal))
+        foreach (自建CDK已处理记录 项 in (已处理奖励 ?? []).OrderBy(项 => 项.grant_id, StringComparer.Ordinal))
             文.Append($"{项.grant_id}|{项.rewards_hash}|{项.grant_version};");
         return 文.ToString();
     }

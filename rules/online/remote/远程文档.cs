@@ -38,7 +38,7 @@ public sealed class 远程文档<T>(string 路径, string 缓存键, int 最大�
     {
         正在请求 = true;
         while (!隐私同意状态.已同意) yield return Wait.NextFrame;
-        using var 请求 = new HttpRequest(HttpMethod.Get, 程序设置.游戏服务器 + 路径) { Timeout = 请求超时秒数, MaxBytes = 最大响应字节数, FollowsRedirects = false }.Send();
+        using HttpRequest 请求 = new HttpRequest(HttpMethod.Get, 程序设置.游戏服务器 + 路径) { Timeout = 请求超时秒数, MaxBytes = 最大响应字节数, FollowsRedirects = false }.Send();
         yield return Wait.Until(() => 请求.Done);
         正在请求 = false;
         T? 新的 = 读懂(请求, out string? 错误);
@@ -66,7 +66,7 @@ public sealed class 远程文档<T>(string 路径, string 缓存键, int 最大�
     {
         try
         {
-            var 文档 = JsonSerializer.Deserialize<T>(文本);
+            T? 文档 = JsonSerializer.Deserialize<T>(文本);
             错误 = 文档 == null ? "文档为空" : 文档.检查();
             return 错误 == null ? 文档 : null;
         }

@@ -16,7 +16,7 @@ public static class 时间戳
     static IEnumerator<Wait> 依次询问(Action<long> 完成回调)
     {
         var 毫秒 = 失败;
-        foreach (var 服务 in (Func<Action<long>, IEnumerator<Wait>>[])[美团, 淘宝, 哔哩哔哩, 百度, 腾讯])
+        foreach (Func<Action<long>, IEnumerator<Wait>> 服务 in (Func<Action<long>, IEnumerator<Wait>>[])[美团, 淘宝, 哔哩哔哩, 百度, 腾讯])
         {
             yield return Wait.For(服务(值 => 毫秒 = 值));
             if (毫秒 > 0) break;
@@ -38,7 +38,7 @@ public static class 时间戳
 
     public static IEnumerator<Wait> 请求Json时间戳协程(string 请求地址, Func<string, long> 解析时间戳, Action<long> 完成回调)
     {
-        using var 请求 = HttpRequest.Get(请求地址, 超时时间).Send();
+        using HttpRequest 请求 = HttpRequest.Get(请求地址, 超时时间).Send();
         yield return Wait.Until(() => 请求.Done);
         完成回调(读取(请求, 解析时间戳));
     }
@@ -61,7 +61,7 @@ public static class 时间戳
     /// <summary>出错的页面也带着日期，所以不看状态。</summary>
     public static IEnumerator<Wait> 请求响应头时间戳协程(string 请求地址, Action<long> 完成回调)
     {
-        using var 请求 = HttpRequest.Get(请求地址, 超时时间).Send();
+        using HttpRequest 请求 = HttpRequest.Get(请求地址, 超时时间).Send();
         yield return Wait.Until(() => 请求.Done);
         完成回调(读取日期(请求));
     }
@@ -69,7 +69,7 @@ public static class 时间戳
     static long 读取日期(HttpRequest 请求)
     {
         var 日期 = 请求.Header("Date");
-        if (DateTimeOffset.TryParse(日期, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var 时刻)) return 时刻.ToUnixTimeMilliseconds();
+        if (DateTimeOffset.TryParse(日期, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out DateTimeOffset 时刻)) return 时刻.ToUnixTimeMilliseconds();
         if (!请求.Succeeded) return 报告请求失败(请求);
         Log.Warning("解析 Date 响应头失败：{0}\n地址：{1}", 日期, 请求.Address);
         return 失败;

@@ -15,7 +15,7 @@ static class 认证文本
     public static StringBuilder 添加列表<T>(this StringBuilder 文, List<T>? 列表, char 分隔, string 缺项, Action<StringBuilder, T> 添加)
     {
         文.Append(列表?.Count ?? -1).Append(分隔);
-        foreach (var 项 in 列表 ?? [])
+        foreach (T 项 in 列表 ?? [])
         {
             if (项 is null) 文.Append(缺项);
             else 添加(文, 项);

@@ -31,11 +31,11 @@ sealed class 装备写法 : JsonConverter<装备实例>
         浮点转换<float>.写出(文, 装备.基础属性倍率);
 
         文.WriteStartArray(不可洗练词缀);
-        foreach (var 词缀 in 装备.不可洗练词缀 ?? []) 写出(文, 词缀);
+        foreach (词缀数据 词缀 in 装备.不可洗练词缀 ?? []) 写出(文, 词缀);
         文.WriteEndArray();
 
         文.WriteStartArray(可洗练词缀);
-        foreach (var 词缀 in 装备.可洗练词缀 ?? []) 写出(文, 词缀);
+        foreach (词缀数据? 词缀 in 装备.可洗练词缀 ?? []) 写出(文, 词缀);
         文.WriteEndArray();
 
         文.WritePropertyName(附魔词缀);

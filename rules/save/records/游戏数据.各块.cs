@@ -13,7 +13,7 @@ public sealed partial class 游戏数据
     /// <summary>存档比一个块更早，就没有它。</summary>
     internal void 补上缺的块()
     {
-        foreach (var 属性 in 放着块的属性)
+        foreach (PropertyInfo 属性 in 放着块的属性)
             if (属性.GetValue(this) is null) 属性.SetValue(this, Activator.CreateInstance(属性.PropertyType));
     }
 

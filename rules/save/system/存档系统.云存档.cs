@@ -20,7 +20,7 @@ public partial class 存档系统
         写入当前存档域(数据);
         数据.游戏版本 = 游戏版本;
 
-        var 根 = JsonNode.Parse(存档Json.写出(数据))!.AsObject();
+        JsonObject 根 = JsonNode.Parse(存档Json.写出(数据))!.AsObject();
         移除云存档本地请求状态(根);
         return 根.ToJsonString(中文不转义);
     }
@@ -56,7 +56,7 @@ public partial class 存档系统
             return false;
         }
 
-        var 旧树 = 数据;
+        游戏数据? 旧树 = 数据;
         var 导入前需要保存 = 需要保存 || 保存协程 is { Running: true };
         取消延迟保存();
         暂停延迟保存 = true;
@@ -173,7 +173,7 @@ public partial class 存档系统
     /// <summary>外来的树过了和读档一样的检查才交出来。</summary>
     游戏数据? 读取候选(string json数据, bool 是云存档, 游戏数据? 旧树, out string? 错误)
     {
-        var 候选 = 存档Json.读入(json数据);
+        游戏数据? 候选 = 存档Json.读入(json数据);
         if (候选 != null && 是云存档)
         {
             重置云存档本地请求状态(候选);

@@ -33,7 +33,7 @@ public partial class 存档系统
         var 树 = new 游戏数据 { 游戏版本 = 游戏版本 };
         树.确保版本信息().数据结构版本 = 当前数据结构版本;
         写入当前存档域(树);
-        foreach (var 块 in 树.各块) 块.开局();
+        foreach (存档块 块 in 树.各块) 块.开局();
         return 树;
     }
 

@@ -53,6 +53,6 @@ public partial class 存档系统
 
     static void 重置每日数据(游戏数据 树, string 今天, bool 首次)
     {
-        foreach (var 块 in 树.各块) 块.新的一天(今天, 首次);
+        foreach (存档块 块 in 树.各块) 块.新的一天(今天, 首次);
     }
 }

@@ -48,7 +48,7 @@ public partial class 存档系统
 
             Log.Info(是备份 ? "主存档不可用，自动加载备份: {0}" : "主存档加载成功: {0}", 是备份 ? 文件名 : 存档目录);
             数据 = 树;
-            var 存于 = File.GetLastWriteTime(获取存档路径(文件名));
+            DateTime 存于 = File.GetLastWriteTime(获取存档路径(文件名));
             if (尝试完成加载(从备份恢复: 是备份))
             {
                 if (是备份) 换上的备份 = 存于;

@@ -21,7 +21,7 @@ public partial class 存档系统
         需要写回 |= 尝试修复VIP升满异常(树, 北京日期);
 
         // 装备最先：几块都坏了，原因说的是它。
-        foreach (var 块 in 树.各块.OrderBy(块 => 块 != 树.装备))
+        foreach (存档块 块 in 树.各块.OrderBy(块 => 块 != 树.装备))
             if (块.验收() is { } 错误) return 错误;
         同步当前模块认证版本(树);
         return null;

@@ -12,8 +12,8 @@ public sealed class 养成检查 : IDisposable
     [Fact]
     public void 妖灵和丹药加进主角_生命是满的()
     {
-        var 妖灵 = 存档系统.锁妖塔.First(妖灵 => 妖灵.属性列表.Any(项 => 项.属性类型 == 属性列表.生命值));
-        var 丹药 = 存档系统.丹药配置.First(丹药 => 丹药.属性列表.Any(项 => 项.属性类型 == 属性列表.生命值));
+        锁妖塔类 妖灵 = 存档系统.锁妖塔.First(妖灵 => 妖灵.属性列表.Any(项 => 项.属性类型 == 属性列表.生命值));
+        丹药配置类 丹药 = 存档系统.丹药配置.First(丹药 => 丹药.属性列表.Any(项 => 项.属性类型 == 属性列表.生命值));
         float 每只 = 妖灵.属性列表.Single(项 => 项.属性类型 == 属性列表.生命值).属性数值;
         float 每颗 = 丹药.属性列表.Single(项 => 项.属性类型 == 属性列表.生命值).属性数值;
         树.锁妖塔.已拥有 = [new() { id = 妖灵.id, 数量 = 妖灵.数量上限 + 2 }, new() { id = 999_999, 数量 = 1 }];
@@ -23,7 +23,7 @@ public sealed class 养成检查 : IDisposable
 
         var 主角 = new 战斗角色("主角");
         主角.计算所有养成属性加成();
-        var 来源 = 战斗角色.获取养成属性来源汇总();
+        Dictionary<string, Dictionary<属性列表, double>> 来源 = 战斗角色.获取养成属性来源汇总();
 
         Assert.Equal(战斗数值.量化(每只 * 妖灵.数量上限 + 每颗 * 3), 主角.最大生命);
         Assert.Equal(主角.返回当前核心属性(属性.最大生命值), 主角.当前生命);
@@ -62,11 +62,11 @@ public sealed class 养成检查 : IDisposable
     [Fact]
     public void 每种养成属性都有去处()
     {
-        foreach (var 种类 in Enum.GetValues<属性列表>().Where(种类 => 种类 != 属性列表.速度百分比))
+        foreach (属性列表 种类 in Enum.GetValues<属性列表>().Where(种类 => 种类 != 属性列表.速度百分比))
         {
             var 主角 = new 战斗角色("主角");
             主角.增加养成属性(种类, 3);
-            var 变了 = typeof(战斗角色).GetProperties()
+            IEnumerable<string> 变了 = typeof(战斗角色).GetProperties()
                 .Where(字段 => 字段.CanWrite && (字段.PropertyType == typeof(long) || 字段.PropertyType == typeof(float)))
                 .Where(字段 => Convert.ToDouble(字段.GetValue(主角)) != Convert.ToDouble(字段.GetValue(new 战斗角色("主角"))))
                 .Select(字段 => 字段.Name).Except([nameof(战斗角色.当前生命)]);

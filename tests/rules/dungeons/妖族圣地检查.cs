@@ -232,7 +232,7 @@ public sealed class 妖族圣地检查 : IDisposable
 
     static void 走一步(Random 玩家)
     {
-        var 走 = 趟;
+        妖族圣地副本系统 走 = 趟;
         switch (走.情形)
         {
             case 副本情形.探索 when 走.可以撤离 && 玩家.Next(3) == 0: 走.撤离(); break;

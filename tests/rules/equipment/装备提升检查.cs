@@ -28,7 +28,7 @@ public sealed class 装备提升检查 : IDisposable
     [Fact]
     public void 强化每次更贵_第六次起要强化石()
     {
-        var 武器 = 穿上(装备类型.武器, 等阶: 10, 装备品质.凡品, 强化次数: 6);
+        装备实例 武器 = 穿上(装备类型.武器, 等阶: 10, 装备品质.凡品, 强化次数: 6);
         Assert.False(武器.尝试强化一次(out var 原因));
         Assert.Equal("强化失败：铜币不足", 原因);
 
@@ -46,7 +46,7 @@ public sealed class 装备提升检查 : IDisposable
     [Fact]
     public void 洗练先付钱_候选可以不要()
     {
-        var 戒指 = 穿上(装备类型.戒指, 等阶: 10, 装备品质.天品);
+        装备实例 戒指 = 穿上(装备类型.戒指, 等阶: 10, 装备品质.天品);
         Assert.Empty(戒指.尝试生成洗练候选(0));
         快捷_货币.铜币 = 10_000_000;
         Assert.Empty(戒指.尝试生成洗练候选(2));
@@ -54,7 +54,7 @@ public sealed class 装备提升检查 : IDisposable
 
         for (int 次 = 0; 次 < 5; 次++)
         {
-            var 候选 = 戒指.尝试生成洗练候选(1);
+            IReadOnlyList<词缀数据> 候选 = 戒指.尝试生成洗练候选(1);
             Assert.Equal(2, 候选.Count);
             Assert.True(戒指.应用洗练候选(1, 候选[次 % 2]));
             Assert.Equal(候选[次 % 2], 戒指.可洗练词缀[1]);
@@ -70,14 +70,14 @@ public sealed class 装备提升检查 : IDisposable
     [Fact]
     public void 洗练不出第三条同样的()
     {
-        var 戒指 = 穿上(装备类型.戒指, 等阶: 10, 装备品质.仙品);
+        装备实例 戒指 = 穿上(装备类型.戒指, 等阶: 10, 装备品质.仙品);
         词缀数据 暴击 = new(属性列表.物理暴击, 0.1f, 品质等级.T2);
         (戒指.不可洗练词缀, 戒指.可洗练词缀) = ([暴击], [暴击, null, null, null]);
 
         for (int 次 = 0; 次 < 200; 次++)
         {
             (快捷_货币.铜币, 戒指.洗练次数) = (1_000_000, 0);
-            var 候选 = 戒指.尝试生成洗练候选(1);
+            IReadOnlyList<词缀数据> 候选 = 戒指.尝试生成洗练候选(1);
             Assert.DoesNotContain(候选, 一条 => 一条.属性类型 == 暴击.属性类型);
             Assert.All(候选, 一条 => Assert.InRange(一条.词缀等级, 品质等级.洗练绿, 品质等级.洗练红));
         }
@@ -93,7 +93,7 @@ public sealed class 装备提升检查 : IDisposable
         Assert.False(装备附魔系统.尝试附魔(快捷_装备.武器!, 物品编号.物攻附魔石, out 原因));
         Assert.Equal("附魔石不足", 原因);
 
-        foreach (var 部位 in (装备类型[])[装备类型.武器, 装备类型.衣服])
+        foreach (装备类型 部位 in (装备类型[])[装备类型.武器, 装备类型.衣服])
             foreach (int 石 in 装备附魔系统.获取可用附魔石(部位))
             {
                 快捷_物品.添加物品(石, 100_000);

@@ -30,7 +30,7 @@ public sealed class 装备生成检查 : IDisposable
         {
             var 品质 = (装备品质)(次 % 6);
             int 关卡 = 1 + 次 * 7 % 600;
-            var 件 = 装备生成器.生成指定品质掉落装备(关卡, 品质);
+            装备实例 件 = 装备生成器.生成指定品质掉落装备(关卡, 品质);
             词缀数据[] 随机 = [.. 件.可洗练词缀.OfType<词缀数据>()];
             词缀数据[] 全部 = [.. 件.不可洗练词缀, .. 随机];
 
@@ -78,10 +78,10 @@ public sealed class 装备生成检查 : IDisposable
         Dictionary<属性列表, float> 套装属性(IEnumerable<装备实例?> 一套) =>
             装备配置库.计算套装属性(一套).GroupBy(项 => 项.Key).ToDictionary(组 => 组.Key, 组 => 组.Sum(项 => 项.Value));
 
-        var 整套 = 套装属性(部位.Select(一处 => 件(一处, 3)));
+        Dictionary<属性列表, float> 整套 = 套装属性(部位.Select(一处 => 件(一处, 3)));
         Assert.Equal((10, 16000, 7), (整套[属性列表.物理攻击百分比], 整套[属性列表.物理攻击], 整套[属性列表.物理暴击伤害]));
 
-        var 半套 = 套装属性(部位.Select((一处, 序) => 件(一处, 序 < 3 ? 2 : 3)));
+        Dictionary<属性列表, float> 半套 = 套装属性(部位.Select((一处, 序) => 件(一处, 序 < 3 ? 2 : 3)));
         Assert.Equal([(属性列表.物理攻击百分比, 18f)], 半套.Select(项 => (项.Key, 项.Value)));
 
         Assert.Empty(套装属性([null, new(装备类型.武器, 1), 件(装备类型.武器, 1), 件(装备类型.戒指, 1)]));

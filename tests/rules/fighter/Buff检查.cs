@@ -17,7 +17,7 @@ public class Buff检查
         系统.添加Buff(new() { BuffID = "毒", 效果类型 = 中毒层数, 整数数值 = 10, 剩余触发次数 = 3, 消耗方式 = 按受击伤害次数 });
         系统.添加Buff(new() { BuffID = "毒", 效果类型 = 中毒层数, 整数数值 = 5, 剩余触发次数 = 2, 消耗方式 = 按受击伤害次数, 叠加策略 = 策略 });
 
-        var buff = Assert.Single(系统.Buff列表);
+        战斗Buff实例 buff = Assert.Single(系统.Buff列表);
         Assert.Equal((层数, 次数), (buff.整数数值, buff.剩余触发次数));
     }
 

@@ -22,7 +22,7 @@ public sealed class 主线掉落检查 : IDisposable
         Assert.Equal((铜币, 铜币 * 10), (关卡掉落信息.计算铜币掉落(关卡, false), 关卡掉落信息.计算铜币掉落(关卡, true)));
         Assert.Equal((能量, 能量 * 10), (关卡掉落信息.计算神迹能量掉落(关卡, false), 关卡掉落信息.计算神迹能量掉落(关卡, true)));
         Assert.Equal((强化石, 精华, 碎片), (关卡掉落信息.计算强化石期望掉落数量(关卡), 关卡掉落信息.计算内力精华掉落数量(关卡), 关卡掉落信息.计算异宝碎片掉落(关卡)));
-        var 材料 = 关卡掉落信息.计算Boss材料期望掉落数量(关卡);
+        Dictionary<int, float> 材料 = 关卡掉落信息.计算Boss材料期望掉落数量(关卡);
         Assert.Equal(材料种类, 材料.Count);
         Assert.All(材料.Values, 数量 => Assert.Equal(每种材料, 数量, 1e-6f));
     }

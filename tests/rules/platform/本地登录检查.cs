@@ -29,7 +29,7 @@ public sealed class 本地登录检查 : IDisposable
     [Fact]
     public void 账号不变_一份记录坏了一位也认得出()
     {
-        var 账号 = 登录()!;
+        Tap账号 账号 = 登录()!;
         玩过(账号);
         登录();
         foreach (var 文件 in 账号文件)
@@ -48,7 +48,7 @@ public sealed class 本地登录检查 : IDisposable
     [Fact]
     public void 账号丢了存档还在_认得出就接着玩_认不出就让玩家挑_从不悄悄另造()
     {
-        var 甲 = 登录()!;
+        Tap账号 甲 = 登录()!;
         玩过(甲);
         登录();
         丢掉账号();
@@ -60,11 +60,11 @@ public sealed class 本地登录检查 : IDisposable
         Assert.Null(登录());
         Assert.Empty(账号文件);
         Assert.StartsWith("通关", 本机存档.全部()[0].看一眼()!.简介);
-        var 认领的 = 本地登录服务.接着玩(本机存档.全部()[0]);
+        Tap账号 认领的 = 本地登录服务.接着玩(本机存档.全部()[0]);
         Assert.Equal((甲.账号指纹, 认领的), (认领的.账号指纹, 登录()));
 
         // 重新开始不碰从前的，以后还换得回去。
-        var 乙 = 本地登录服务.重新开始();
+        Tap账号 乙 = 本地登录服务.重新开始();
         玩过(乙);
         Assert.Equal((乙, 2), (登录(), 本机存档.全部().Count));
         丢掉账号();

@@ -23,7 +23,7 @@ public sealed class 云存档检查 : IDisposable
         var 文本 = 存档.导出云存档Json()!;
         Assert.Equal(文本, 存档.导出云存档Json());
 
-        var 根 = JsonNode.Parse(文本)!;
+        JsonNode 根 = JsonNode.Parse(文本)!;
         Assert.Null(根["VIP免广告待确认请求Json"]);
         Assert.False(根["自建CDK"]!.AsObject().ContainsKey("新档历史奖励待恢复"));
         Assert.Equal("{}", 存档.数据.VIP免广告待确认请求Json);
@@ -35,7 +35,7 @@ public sealed class 云存档检查 : IDisposable
     {
         快捷_货币.铜币 = 500;
         存档.数据!.通用.VIP经验 = 40;
-        var 云端 = JsonNode.Parse(存档.导出云存档Json()!)!.AsObject();
+        JsonObject 云端 = JsonNode.Parse(存档.导出云存档Json()!)!.AsObject();
         云端["通用"]!.AsObject().Remove("VIP经验");
         快捷_货币.铜币 = 1;
         存档.数据.VIP免广告下次允许时间戳 = 77;
@@ -43,7 +43,7 @@ public sealed class 云存档检查 : IDisposable
 
         Assert.True(存档.导入云存档Json(云端.ToJsonString()));
         App.End();
-        var 树 = 环境.启动().数据!;
+        游戏数据 树 = 环境.启动().数据!;
         Assert.Equal((500, 40, 77, true), (树.货币.铜币, 树.通用.VIP经验, 树.VIP免广告下次允许时间戳, 树.永久免广告已启用));
     }
 
@@ -60,7 +60,7 @@ public sealed class 云存档检查 : IDisposable
     static void 三百零一件(JsonObject 树)
     {
         树["版本信息"] = null;
-        var 背包 = 树["装备"]!["装备背包"]!.AsArray();
+        JsonArray 背包 = 树["装备"]!["装备背包"]!.AsArray();
         for (var i = 0; i <= 装备数据.装备背包容量; i++) 背包.Add(JsonNode.Parse($$"""{"装备ID":"{{i}}"}"""));
     }
 
@@ -69,7 +69,7 @@ public sealed class 云存档检查 : IDisposable
     public void 不能用的存档换不掉旧树(string 原因, Action<JsonObject> 改坏)
     {
         快捷_货币.铜币 = 500;
-        var 云端 = JsonNode.Parse(存档.导出云存档Json()!)!.AsObject();
+        JsonObject 云端 = JsonNode.Parse(存档.导出云存档Json()!)!.AsObject();
         改坏(云端);
         快捷_货币.铜币 = 1;
 
@@ -101,7 +101,7 @@ public sealed class 云存档检查 : IDisposable
         App.End();
         foreach (var 名 in 环境.文件名) File.WriteAllText(环境.路径(名), "坏了");
 
-        var 锁定的 = 环境.启动();
+        存档系统 锁定的 = 环境.启动();
         环境.经过(1);
         Assert.False(锁定的.导入恢复云存档Json("{}", out var 错误));
         Assert.NotEmpty(错误!);

@@ -51,7 +51,7 @@ public class 加密存档检查
     [Fact]
     public void 写出的文件()
     {
-        var 文件 = JsonNode.Parse(加密存档.封装(原文, 指纹))!.AsObject();
+        JsonObject 文件 = JsonNode.Parse(加密存档.封装(原文, 指纹))!.AsObject();
 
         Assert.Equal(["加密数据", "校验和", "版本", "创建时间", "算法", "盐", "随机数", "认证标签", "迭代次数", "存档域", "账号指纹"], 文件.Select(项 => 项.Key));
         Assert.Equal((4, 0, "tap.prod.v1", 指纹), ((int)文件["版本"]!, (int)文件["迭代次数"]!, (string)文件["存档域"]!, (string)文件["账号指纹"]!));

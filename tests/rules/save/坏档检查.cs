@@ -17,7 +17,7 @@ public sealed class 坏档检查 : IDisposable
     {
         删掉存档();
         File.WriteAllBytes(环境.路径("game_save.dat"), 坏档);
-        var 存档 = 环境.启动();
+        存档系统 存档 = 环境.启动();
         if (存档.加载状态 == 存档加载状态.已加载)
         {
             Assert.Equal(铜币, 存档.数据!.货币.铜币);
@@ -95,11 +95,11 @@ public sealed class 坏档检查 : IDisposable
         for (var 次 = 0; 次 < 300; 次++)
         {
             删掉存档();
-            var 树 = JsonNode.Parse(内文)!;
+            JsonNode 树 = JsonNode.Parse(内文)!;
             var (键, 值) = 改动一处(树);
             File.WriteAllBytes(环境.路径("game_save.dat"), 加密存档.封装(Encoding.UTF8.GetBytes(树.ToJsonString()), 指纹));
 
-            var 存档 = 环境.启动();
+            存档系统 存档 = 环境.启动();
             Assert.DoesNotContain(环境.日志, 行 => 行.StartsWith("存档系统初始化失败"));
             if (存档.加载状态 == 存档加载状态.已加载)
             {
@@ -116,7 +116,7 @@ public sealed class 坏档检查 : IDisposable
     {
         List<JsonNode> 全部 = [];
         收集(树);
-        var 目标 = 全部[随机.Next(全部.Count)];
+        JsonNode 目标 = 全部[随机.Next(全部.Count)];
         string[] 新值 = ["null", "-1", "0", "2147483647", "true", "\"\"", "\"x\"", "[]", "{}", "[null]"];
         var 值 = 新值[随机.Next(新值.Length)];
         var 键 = 目标.GetPath();
@@ -128,7 +128,7 @@ public sealed class 坏档检查 : IDisposable
             if (节点 == null) return;
             if (节点.Parent != null) 全部.Add(节点);
             if (节点 is JsonObject 对象) foreach (var (_, 子) in 对象) 收集(子);
-            if (节点 is JsonArray 数组) foreach (var 子 in 数组) 收集(子);
+            if (节点 is JsonArray 数组) foreach (JsonNode? 子 in 数组) 收集(子);
         }
     }
 }

@@ -24,7 +24,7 @@ public class 存档Json检查
         var 树 = new 游戏数据 { 大关卡最快通关时长 = { [1] = 值 }, 装备 = { 装备背包 = [装备] }, 太虚古妖 = { 最高造成伤害 = 值 } };
 
         var 存下 = 写出(树);
-        var 读回 = 存档Json.读入(存下)!;
+        游戏数据 读回 = 存档Json.读入(存下)!;
 
         Assert.Contains($"\"大关卡最快通关时长\":{{\"1\":{文本}}}", 存下);
         Assert.Contains($"\"基础属性倍率\":{文本}", 存下);
@@ -51,7 +51,7 @@ public class 存档Json检查
     {
         var 树 = new 游戏数据();
         树.装备.装备背包 = [样例存档.新装备(装备类型.项链), new()];
-        var 通用写法 = System.Text.Json.JsonSerializer.SerializeToNode(树.装备.装备背包, new System.Text.Json.JsonSerializerOptions { IgnoreReadOnlyProperties = true })!;
+        JsonNode 通用写法 = System.Text.Json.JsonSerializer.SerializeToNode(树.装备.装备背包, new System.Text.Json.JsonSerializerOptions { IgnoreReadOnlyProperties = true })!;
 
         Assert.True(JsonNode.DeepEquals(通用写法, JsonNode.Parse(写出(树))!["装备"]!["装备背包"]));
     }
@@ -59,7 +59,7 @@ public class 存档Json检查
     [Fact]
     public void 缺的键保留默认_空值就是空_多的键忽略()
     {
-        var 树 = 存档Json.读入("""
+        游戏数据 树 = 存档Json.读入("""
             {
               "来自未来": [1, {}],
               "设置": { "战斗策略": true },

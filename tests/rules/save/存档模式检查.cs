@@ -11,7 +11,7 @@ public sealed class 存档模式检查 : IDisposable
     [Fact]
     public void 换成明文后接着玩_换不成就留在原模式()
     {
-        var 存档 = 环境.启动();
+        存档系统 存档 = 环境.启动();
         快捷_货币.铜币 = 5;
         存档.切换加密模式(false);
         Assert.Contains("\"铜币\": 5", File.ReadAllText(环境.路径("game_save_plain.dat")));

@@ -19,11 +19,11 @@ public sealed class 存档系统检查 : IDisposable
     [Fact]
     public void 新游戏立刻落盘_没有变化就不再写()
     {
-        var 存档 = 环境.启动();
+        存档系统 存档 = 环境.启动();
 
         Assert.Equal(存档加载状态.已创建新档, 存档.加载状态);
         Assert.Equal(["game_save.dat"], 环境.文件名);
-        var 树 = 存档.数据!;
+        游戏数据 树 = 存档.数据!;
         Assert.Equal((1, 60, 1077, 1077), (树.成就.累计登录天数, 树.设置.游戏帧数, 树.携带的特殊技能ID[0], 树.携带的特殊技能ID[1]));
         Assert.Equal(18, new[] { 树.装备.各部位装备, 树.装备.各部位装备2, 树.装备.各部位装备3 }.SelectMany(套 => 套).Select(件 => 件!.装备ID).Distinct().Count());
 
@@ -36,7 +36,7 @@ public sealed class 存档系统检查 : IDisposable
     [Fact]
     public void 备份从新到旧_主档坏了就用最新的备份()
     {
-        var 存档 = 环境.启动();
+        存档系统 存档 = 环境.启动();
         for (var 铜币 = 1; 铜币 <= 7; 铜币++) 存下(铜币);
         // 六号是挤出来的那一份，读档不看它，下次就写在它的地方。
         Assert.Equal(["game_save.dat", .. Enumerable.Range(1, 6).Select(号 => $"game_save_backup_{号}.dat")], 环境.文件名);
@@ -73,7 +73,7 @@ public sealed class 存档系统检查 : IDisposable
         File.Move(环境.路径(原名), 环境.路径(现名));
         var 原文 = File.ReadAllText(环境.路径(现名));
 
-        var 存档 = 环境.启动();
+        存档系统 存档 = 环境.启动();
         Assert.Equal((存档加载状态.失败锁定, "检测到已有存档文件，但主存档和所有备份均未通过当前模式校验", 1),
             (存档.加载状态, 存档.加载失败原因, 环境.恢复中心次数));
         Assert.Null(存档.数据);
@@ -91,7 +91,7 @@ public sealed class 存档系统检查 : IDisposable
     [InlineData(20, 20, false, 1)]
     public void 改动停下一秒就写_不停也不拖过期限(double 改动间隔, double 总时长, bool 战斗中, int 写几次)
     {
-        var 存档 = 环境.启动();
+        存档系统 存档 = 环境.启动();
         存档系统.正在持续战斗 = () => 战斗中;
         var 次数 = 0;
         Disk.BeforeStep = 步 => 次数 += 步 == "create game_save.dat.tmp" ? 1 : 0;
@@ -107,7 +107,7 @@ public sealed class 存档系统检查 : IDisposable
     [Fact]
     public void 写不进去就一直重试_关闭时再写一次()
     {
-        var 存档 = 环境.启动();
+        存档系统 存档 = 环境.启动();
         环境.经过(2); // 新的一天也存好了
         存档.数据!.货币.铜币 = 5;
         存档.标记数据变动();

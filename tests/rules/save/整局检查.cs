@@ -10,10 +10,10 @@ public sealed class 整局检查 : IDisposable
     [Fact]
     public void 玩过一天_存档完好()
     {
-        var 存档 = 环境.启动();
+        存档系统 存档 = 环境.启动();
         存档核对.完好();
 
-        var 树 = 存档.数据!;
+        游戏数据 树 = 存档.数据!;
         Assert.True(存档.执行立即保存事务(() =>
         {
             快捷_货币.加铜币(long.MaxValue);

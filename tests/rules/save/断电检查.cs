@@ -39,7 +39,7 @@ public sealed class 断电检查 : IDisposable
 
     void 准备进度(long 铜币, int 存几次)
     {
-        var 存档 = 环境.启动();
+        存档系统 存档 = 环境.启动();
         for (var 次 = 0; 次 < 存几次; 次++)
         {
             存档.数据!.货币.铜币 = 铜币;
@@ -63,7 +63,7 @@ public sealed class 断电检查 : IDisposable
         for (var 步数 = 0; ; 步数++)
         {
             准备进度(旧, 已有备份);
-            var 存档 = 环境.启动();
+            存档系统 存档 = 环境.启动();
             存档.数据!.货币.铜币 = 旧;
             Assert.True(存档.立即保存());
             存档.数据!.货币.铜币 = 新;
@@ -91,7 +91,7 @@ public sealed class 断电检查 : IDisposable
         for (var 步数 = 0; ; 步数++)
         {
             准备进度(旧, 存几次: 8);
-            var 存档 = 环境.启动();
+            存档系统 存档 = 环境.启动();
             var 原来 = 主档和备份();
             Assert.Equal(6, 原来.Distinct().Count());
             存档.数据!.货币.铜币 = 新;
@@ -140,7 +140,7 @@ public sealed class 断电检查 : IDisposable
     public void 旧版存档迁移()
     {
         准备进度(旧, 存几次: 1);
-        var 旧版 = JsonNode.Parse(存档Json.写出(环境.启动().数据!))!.AsObject();
+        JsonObject 旧版 = JsonNode.Parse(存档Json.写出(环境.启动().数据!))!.AsObject();
         旧版.Remove(nameof(游戏数据.版本信息));
         for (var 步数 = 0; ; 步数++)
         {
@@ -150,7 +150,7 @@ public sealed class 断电检查 : IDisposable
             File.WriteAllText(环境.路径("game_save_plain.dat"), 旧版.ToJsonString());
             var 断了 = 断电于(步数, () => 环境.启动());
 
-            var 存档 = 环境.启动();
+            存档系统 存档 = 环境.启动();
             Assert.Equal((存档加载状态.已加载, 旧, 1), (存档.加载状态, 存档.数据!.货币.铜币, 存档.数据.版本信息!.数据结构版本));
             if (!断了) return;
         }
@@ -165,7 +165,7 @@ public sealed class 断电检查 : IDisposable
             File.WriteAllText(环境.路径("game_save.dat"), "坏了");
             // 备份是好的，但磁盘不让写：锁定，并把它列为可以恢复。
             Disk.BeforeStep = _ => throw new IOException("磁盘已满");
-            var 存档 = 环境.启动();
+            存档系统 存档 = 环境.启动();
             Assert.Equal((存档加载状态.失败锁定, "旧存档已迁移到内存，但写入新格式失败", 1), (存档.加载状态, 存档.加载失败原因, 环境.恢复中心次数));
 
             string? 错误 = null;
@@ -194,7 +194,7 @@ public sealed class 断电检查 : IDisposable
         foreach (var (目录, _) in 各程序)
         {
             using var 再开机 = new 存档环境(目录);
-            var 存档 = 再开机.启动();
+            存档系统 存档 = 再开机.启动();
             Assert.Contains(存档.加载状态, 第几次 == 0 ? new[] { 存档加载状态.已加载, 存档加载状态.已创建新档 } : [存档加载状态.已加载]);
             Assert.InRange(存档.数据!.货币.铜币, 至少有, 存盘程序.末次);
         }

@@ -40,11 +40,11 @@ public sealed class 记下改动检查 : IDisposable
     [Fact]
     public void 每一块改完都认得()
     {
-        var 存档 = 环境.启动();
+        存档系统 存档 = 环境.启动();
         存档.数据!.灵兽.灵兽列表.Add(new() { 灵兽ID = 100001, 技能列表 = [1] });
         存档.数据.灵兽.记下改动();
 
-        foreach (var 种类 in 存档.数据.各块.Select(块 => 块.GetType()))
+        foreach (Type 种类 in 存档.数据.各块.Select(块 => 块.GetType()))
         {
             环境.经过(2);
             环境.日志.Clear();

@@ -35,7 +35,7 @@ public class 配置表检查
     [Fact]
     public void 奖励与配方里的物品都有定义()
     {
-        var 提到的 = 通关奖励系统.获取所有奖励节点().SelectMany(节点 => 节点.奖励列表).Select(项 => 项.ID)
+        IEnumerable<int> 提到的 = 通关奖励系统.获取所有奖励节点().SelectMany(节点 => 节点.奖励列表).Select(项 => 项.ID)
             .Concat(成就点奖励系统.获取所有奖励节点().SelectMany(节点 => 节点.奖励列表).Select(项 => 项.ID))
             .Concat(VIP.VIP等级表.SelectMany(级 => 级.每日奖励).Select(项 => 项.ID))
             .Concat(太虚古妖管理器.伤害奖励配置.SelectMany(档 => 档.奖励列表).Where(项 => 项.奖励类型 == 奖励.物品).Select(项 => 项.ID))
@@ -62,12 +62,12 @@ public class 配置表检查
     [Fact]
     public void 每种丹药都能炼_能吃_介绍与药效一致()
     {
-        var 能炼的 = 物品合成系统.获取炼丹配方().Select(方 => 方.产出ID);
+        IEnumerable<int> 能炼的 = 物品合成系统.获取炼丹配方().Select(方 => 方.产出ID);
         Assert.Equal(能炼的, 存档系统.丹药配置.Select(丹 => 丹.物品ID));
 
-        foreach (var 丹 in 存档系统.丹药配置)
+        foreach (丹药配置类 丹 in 存档系统.丹药配置)
         {
-            var 药效 = 丹.属性列表.Select(项 => $"{项.属性类型}+{装备配置库.格式化数值(项.属性类型, 项.属性数值)}");
+            IEnumerable<string> 药效 = 丹.属性列表.Select(项 => $"{项.属性类型}+{装备配置库.格式化数值(项.属性类型, 项.属性数值)}");
             Assert.Equal("使用后，" + string.Join("、", 药效), 物品[丹.物品ID].介绍);
         }
     }
@@ -91,7 +91,7 @@ public class 配置表检查
     public void 兑换码给的不是货币就是同名的物品()
     {
         string[] 货币 = ["铜币", "妖晶", "异宝碎片", "内力精华", "广告积分", "通用妖灵"];
-        var 映射 = JsonNode.Parse(加密配置加载器.加载("兑换码物品映射配置")!)!["物品映射"]!.AsArray();
+        JsonArray 映射 = JsonNode.Parse(加密配置加载器.加载("兑换码物品映射配置")!)!["物品映射"]!.AsArray();
 
         Assert.NotEmpty(映射);
         Assert.All(映射, 行 =>

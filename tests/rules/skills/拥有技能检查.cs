@@ -15,7 +15,7 @@ public sealed class 拥有技能检查 : IDisposable
 
     存档技能类 拥有(int 技能ID, int 等级, int 书)
     {
-        var 技能 = 树.技能.添加指定技能(技能ID, 1)!;
+        存档技能类 技能 = 树.技能.添加指定技能(技能ID, 1)!;
         (技能.技能等级, 技能.技能数量) = (等级, 书);
         树.技能.更新集合认证码();
         return 技能;
@@ -33,7 +33,7 @@ public sealed class 拥有技能检查 : IDisposable
     [InlineData(2001, 20, 999, 9, false)]
     public void 升级花书_过坎还花破限石(int 技能ID, int 等级, int 书, int 石, bool 成功)
     {
-        var 技能 = 拥有(技能ID, 等级, 书);
+        存档技能类 技能 = 拥有(技能ID, 等级, 书);
         快捷_物品.添加物品(物品编号.破限石, 石);
         int 要石 = 技能.升阶所需破限石(), 要书 = 技能.升级所需数量();
 
@@ -68,7 +68,7 @@ public sealed class 拥有技能检查 : IDisposable
     [Fact]
     public void 第一本是技能本身_只有多出来的能拿走()
     {
-        var 技能 = 树.技能.添加指定技能(1001, 5)!;
+        存档技能类 技能 = 树.技能.添加指定技能(1001, 5)!;
         Assert.Equal((1, 4), (技能.技能等级, 技能.技能数量));
         Assert.False(树.技能.删除指定技能(1001, 5));
         Assert.True(树.技能.删除指定技能(1001, 4));

@@ -21,7 +21,7 @@ public sealed partial class 妖族圣地副本系统
             return false;
         }
         if (!检查门票()) return false;
-        var 趟 = 新的一趟(难度, 四选一: false);
+        妖族圣地副本系统 趟 = 新的一趟(难度, 四选一: false);
         return 发放到正式背包(趟.临时背包, "扫荡副本失败，门票已返还", 先做: () =>
         {
             扣除门票();

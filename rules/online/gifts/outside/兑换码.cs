@@ -27,7 +27,7 @@ public static partial class 兑换码
 
     static IEnumerator<Wait> 执行兑换协程(string 礼包码, string 账号)
     {
-        using HttpRequest 请求 = HttpRequest.PostJson(程序设置.礼包码服务 + "/api/v1.0/cdk/game/submit-simple", 请求正文(礼包码, 账号), timeout: 15);
+        using var 请求 = HttpRequest.PostJson(程序设置.礼包码服务 + "/api/v1.0/cdk/game/submit-simple", 请求正文(礼包码, 账号), timeout: 15);
         请求.Headers["Accept"] = "application/json";
         请求.Headers["User-Agent"] = "qingyanshan/" + App.Version;
         请求.Send();
