@@ -6,7 +6,7 @@ namespace 青砚山.桌面;
 static class GuideBench
 {
     const int Games = 10;
-    const double LongestGame = 240;
+    const double LongestGame = 180;
 
     static readonly int[] steps = [20, 43, 91];
 

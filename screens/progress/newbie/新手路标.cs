@@ -56,8 +56,12 @@ public sealed partial class 新手路标
     /// <summary>弹层点外面就关；新手还不知道，给他一个章按。占满窗口的自有出路。</summary>
     Node? 返回()
     {
-        if (返回章.IsAlive()) return 返回章;
         if (UI管理器.最上面的弹层 is not { } 弹层 || 弹层.Node.Get<登场>()?.内容 is not { } 内容 || 内容.Size.X >= 弹层.Node.Size.X) return null;
+        if (返回章.IsAlive())
+        {
+            if (返回章.Parent == 内容) return 返回章;
+            返回章.Destroy();
+        }
         返回章 = Panels.Instantiate("预制体/新手引导/返回章", 内容);
         返回章?.Get<Button>()?.Clicked = 弹层.点击事件;
         return 返回章;

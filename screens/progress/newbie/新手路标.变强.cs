@@ -13,7 +13,8 @@ public sealed partial class 新手路标
     bool 缺防御;
 
     改动哨 装备改动;
-    装备实例[] 料子更好的 = [];
+    /// <summary>料子差一点的，也许能强化的次数多。</summary>
+    装备实例[] 值得看的 = [];
 
     /// <summary>主线输了会退关，不用记在哪里。</summary>
     public void 输了(战斗流程适配器 哪一种, 战斗结果 结果)
@@ -49,13 +50,14 @@ public sealed partial class 新手路标
         if (功能开放.已开放(红点系统.功能开放关卡[红点Key.技能功能]) && 空着的格 > 0 && 会的.FirstOrDefault(技能 => 技能.类型 != 技能类型.通用 && !树.技能已携带(技能.技能ID)) is { } 没带的)
             yield return (不花什么 / 2, new($"学会了「{没带的.技能名称}」，带上它。", 带上(没带的)));
 
-        if (装备改动.变了(树.装备)) 料子更好的 = [.. 树.装备.装备背包.Where(装备替换评分器.是评分提升装备)];
-        foreach (装备实例 件 in 料子更好的)
+        if (装备改动.变了(树.装备))
+            值得看的 = [.. 树.装备.装备背包.Select(static 件 => (件, 变化: 装备替换评分器.本身变化(件))).Where(static 项 => 项.变化 is > -0.1 and not 0).OrderByDescending(static 项 => 项.变化).Take(12).Select(static 项 => 项.件)];
+        foreach (装备实例 件 in 值得看的)
         {
             double 变化 = 装备替换评分器.换上变化(件);
             if (变化 >= 算是变强) yield return (变化, new($"「{件.装备名称}」比身上的强，换上它。", 装备(件, 换上: true)));
             else if (退了关 && 装备替换评分器.强化几次才更好(件) is { } 次 && 件.够强化(次))
-                yield return (装备替换评分器.换上变化(件, 次), new($"「{件.装备名称}」料子更好，强化{次}次就比身上的强。", 装备(件, 换上: false)));
+                yield return (装备替换评分器.换上变化(件, 次), new($"「{件.装备名称}」强化{次}次就比身上的强。", 装备(件, 换上: false)));
         }
         foreach (装备实例 件 in 树.装备.获取当前套装备().OfType<装备实例>().Where(static 件 => 退了关 && 件.够强化(1)))
             yield return 缺防御 && 件.类型 == 装备类型.衣服
