@@ -6,16 +6,11 @@ namespace 青砚山.桌面;
 /// <summary>The game as the player starts it: a window, the log, and what is said when something is missing.</summary>
 static class Game
 {
-    public const string FirstScene = "SampleScene";
-
-    /// <summary>Leads straight into the game, past the title.</summary>
-    public const string MainScene = "直接进入";
-
     const string Title = "青砚山夜行";
 
-    public static Assembly Assembly { get; } = Assembly.Load("青砚山");
+    public static Assembly Assembly { get; } = typeof(场景).Assembly;
 
-    public static int Run(string scene = FirstScene, Action? firstPictureShown = null)
+    public static int Run(string scene = 场景.入口, Action? firstPictureShown = null)
     {
         try
         {

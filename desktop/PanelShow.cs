@@ -35,10 +35,10 @@ sealed class PanelShow
 
     public int Run()
     {
-        if (file == null) return Game.Run(Game.MainScene, Open);
+        if (file == null) return Game.Run(场景.直接进入, Open);
 
         Http.Script = new HttpScript().On(本机服务器.地址, 本机服务器.回答);
-        using var host = new Windowless(Game.Assembly, Game.MainScene, Environment.GetEnvironmentVariable(Folders.Variable));
+        using var host = new Windowless(Game.Assembly, 场景.直接进入, Environment.GetEnvironmentVariable(Folders.Variable));
         (Screen.Size, Screen.Watched) = (size, true);
         Open();
         // Long enough for what slides or fades in.

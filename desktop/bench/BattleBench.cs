@@ -36,7 +36,7 @@ static class BattleBench
     /// <summary>How many plain copies of the picture a frame is worth, and what it takes of the memory.</summary>
     static double Watch(LateFight? late, out long bytes)
     {
-        using var game = new Windowless(Game.Assembly, Game.MainScene);
+        using var game = new Windowless(Game.Assembly, 场景.直接进入);
         (Screen.Size, Screen.Watched) = (DrawingBench.Size, true);
         game.Pass(1);
         // What saving takes is another figure.

@@ -11,7 +11,7 @@ static class EquipmentBench
 
     public static IReadOnlyList<(string Name, double Value)> Run()
     {
-        using var game = new Windowless(Game.Assembly, Game.MainScene);
+        using var game = new Windowless(Game.Assembly, 场景.直接进入);
         game.Pass(1);
         Route();
         return [("equipment.route20000.seconds", Enumerable.Range(0, 5).Select(_ => Route()).Min())];

@@ -26,7 +26,7 @@ static class GuideBench
         Http.Script = new HttpScript().On(程序设置.美团时间, static _ => new HttpReply(Text: $$"""{"data":"{{1790000000000 + (long)(Clock.RealNow * 1000)}}"}"""));
         Dice.Rules = new(seed);
         Screen.Size = new(720, 1560);
-        using var game = new Windowless(Game.Assembly, Game.MainScene);
+        using var game = new Windowless(Game.Assembly, 场景.直接进入);
         game.Pass(1);
         存档系统.实例!.保存延迟 = 存档系统.实例.战斗中最长保存间隔 = 600;
         var player = new GuidedPlayer(game);

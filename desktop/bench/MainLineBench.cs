@@ -10,7 +10,7 @@ static class MainLineBench
 
     public static IReadOnlyList<(string Name, double Value)> Run()
     {
-        using var game = new Windowless(Game.Assembly, Game.MainScene);
+        using var game = new Windowless(Game.Assembly, 场景.直接进入);
         game.Pass(60, frame: 0.1);
         var watch = Stopwatch.StartNew();
         game.Pass(Seconds, frame: 0.1);

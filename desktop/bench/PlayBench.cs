@@ -39,7 +39,7 @@ static class PlayBench
     public static int PlayAndTell()
     {
         Http.Script = new();
-        using var game = new Windowless(Game.Assembly, Game.FirstScene, besides: true);
+        using var game = new Windowless(Game.Assembly, 场景.入口, besides: true);
         (Screen.Size, Screen.Watched) = (DrawingBench.Size, true);
         watch.Start();
         Enter();

@@ -16,7 +16,7 @@ static class SimulatedPlayer
         // The miracle grows by the time of the network.
         Http.Script = new HttpScript().On(程序设置.美团时间, new HttpReply(Text: """{"data":"1790000000000"}"""));
         Dice.Rules = new(seed);
-        var game = new Windowless(Game.Assembly, Game.MainScene);
+        var game = new Windowless(Game.Assembly, 场景.直接进入);
         game.Pass(1);
         存档系统.实例!.保存延迟 = 存档系统.实例.战斗中最长保存间隔 = 600;
         告诉玩家.显示奖励 = _ => { };
