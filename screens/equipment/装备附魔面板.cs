@@ -10,7 +10,7 @@ public sealed class 装备附魔面板 : Behaviour
     const float 行高 = 232, 其余高 = 384;
 
     public Text 说明文本 { get; set; } = null!;
-    public Node 项模板 { get; set; } = null!;
+    public ScrollView 附魔石列表 { get; set; } = null!;
 
     public static void 打开(装备实例 件, Action<int> 选择回调) =>
         UI管理器.创建叠加点击关闭面板("预制体/装备/附魔面板")?.Get<装备附魔面板>()?.初始化(件, 选择回调);
@@ -21,11 +21,10 @@ public sealed class 装备附魔面板 : Behaviour
         int[] 各石 = [.. 装备附魔系统.获取可用附魔石(件.类型).OrderByDescending(快捷_物品.是否拥有物品)];
         FitRoom 外框 = Node.Get<FitRoom>()!;
         外框.Size = 外框.Size!.Value with { Y = 其余高 + (Math.Min(各石.Length, 最多行) * 行高) };
-        foreach (int 石 in 各石)
+        附魔石列表.Content!.铺开(各石, (行, 石) =>
         {
             物品类 配置 = 快捷_物品.获取物品配置(石)!;
             int 数量 = 快捷_物品.获取物品数量(石);
-            Node 行 = 项模板.Copy(项模板.Parent!, $"附魔石_{石}");
             行.Find<Image>("品质框")!.Sprite = 游戏图标.获取品质背景(配置.品质);
             行.Find<Image>("物品图标")!.Sprite = 游戏图标.获取物品图标(石);
             行.Find<Text>("物品名称文本")!.Value = 配置.名称;
@@ -39,7 +38,7 @@ public sealed class 装备附魔面板 : Behaviour
                 选择回调(石);
                 点击关闭.关上(Node);
             };
-        }
+        });
     }
 
     static string 说明(装备实例 件, 属性列表 属性, string 附注)

@@ -20,8 +20,6 @@ public sealed partial class 技能ui详情 : Behaviour
     public Text 技能数量文本 { get; set; } = null!;
     public Text 技能描述文本 { get; set; } = null!;
     public Node 解锁效果 { get; set; } = null!;
-    /// <summary>一行的样板，自己不显示。</summary>
-    public Node 解锁行 { get; set; } = null!;
     /// <summary>升级要什么，分解得什么。</summary>
     public Node 代价 { get; set; } = null!;
     public Text 升级所需文本 { get; set; } = null!;
@@ -49,7 +47,6 @@ public sealed partial class 技能ui详情 : Behaviour
 
     protected override void OnCreated()
     {
-        foreach (int 等级 in 解锁等级) 解锁行.Copy(解锁行.Parent!, $"{等级}");
         升级按钮.Clicked = 点击升级;
         装备按钮.Clicked = 点击装备;
         卸下按钮.Clicked = 点击卸下;
@@ -71,7 +68,7 @@ public sealed partial class 技能ui详情 : Behaviour
         技能等级文本.Value = $"LV{技能.技能等级}";
         技能数量文本.Value = $"技能数量: {数值显示工具.格式化(技能.技能数量)}";
         技能描述文本.Value = 技能显示.格式化技能介绍(配置.获取基础描述(技能.技能等级));
-        foreach (int 等级 in 解锁等级) 刷新解锁效果(配置, 等级, 技能.技能等级 >= 等级);
+        解锁效果.铺开(解锁等级, (行, 等级) => 刷新解锁效果(行, 配置, 等级, 技能.技能等级 >= 等级));
 
         升级所需文本.Value = 升级所需(技能);
         分解所得文本.Value = $"分解获得: {数值显示工具.格式化(技能.分级获得数量())}内力精华";
@@ -82,9 +79,8 @@ public sealed partial class 技能ui详情 : Behaviour
         卸下按钮.Interactable = !配置.是否是特殊技能 && 快捷_存档.存档.技能已携带(_技能ID);
     }
 
-    void 刷新解锁效果(技能基类 配置, int 等级, bool 已解锁)
+    static void 刷新解锁效果(Node 行, 技能基类 配置, int 等级, bool 已解锁)
     {
-        Node 行 = 解锁行.Parent!.Find($"{等级}")!;
         string 效果 = 配置.获取解锁效果(等级);
         行.Active = 效果 != "";
         行.Find<Text>("解锁图片/文本")!.Value = 已解锁 ? "已解锁" : $"{等级}级解锁";

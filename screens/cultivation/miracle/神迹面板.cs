@@ -13,7 +13,6 @@ public sealed class 神迹面板 : 常新面板
 
     public Text 当前等级文本 { get; set; } = null!;
     public Text 下一等级文本 { get; set; } = null!;
-    /// <summary>头一行是模板。</summary>
     public Node 概率表 { get; set; } = null!;
     public Text 能量文本 { get; set; } = null!;
     public Text 时间文本 { get; set; } = null!;
@@ -33,9 +32,6 @@ public sealed class 神迹面板 : 常新面板
 
     protected override void OnCreated()
     {
-        Node 模板 = 概率表.Children[0];
-        foreach (装备品质 品质 in Enum.GetValues<装备品质>().Skip(1)) 模板.Copy(概率表, $"概率行{(int)品质}");
-
         自动升级选择按钮.SetSilently(神迹.自动升级);
         自动升级选择按钮.Changed = 设置自动升级;
         升级按钮.Clicked = 开始升级;
@@ -71,14 +67,15 @@ public sealed class 神迹面板 : 常新面板
     void 显示概率(int 等级, bool 满级)
     {
         IReadOnlyList<float> 当前 = 装备生成器.获取神迹品质概率(等级), 下级 = 装备生成器.获取神迹品质概率(等级 + 1);
-        foreach ((int 第几, Node 行) in 概率表.Children.Index())
+        概率表.铺开(Enum.GetValues<装备品质>(), (行, 品质) =>
         {
-            Text 品质 = 行.Find<Text>("品质")!, 下级概率 = 行.Find<Text>("下级概率")!;
-            (品质.Value, 品质.Color) = ($"{(装备品质)第几}", 色板.品质字[第几]);
+            int 第几 = (int)品质;
+            Text 名称 = 行.Find<Text>("品质")!, 下级概率 = 行.Find<Text>("下级概率")!;
+            (名称.Value, 名称.Color) = ($"{品质}", 色板.品质字[第几]);
             行.Find<Text>("当前概率")!.Value = $"{当前[第几] * 100:0.000}%";
             下级概率.Value = 满级 ? "--" : $"{下级[第几] * 100:0.000}%";
             下级概率.Color = !满级 && 下级[第几] > 当前[第几] ? 色板.玉 : 色板.次字;
-        }
+        });
     }
 
     /// <summary>满一小时才写小时；小时可以过二十四。</summary>

@@ -28,9 +28,7 @@ public sealed class 特权卡页 : 常新面板
         状态文本.Value = 卡.状态;
         价格按钮.Node.Active = !卡.拥有;
         领取按钮.Node.Active = 卡.拥有;
-        领取按钮.Interactable = 卡.可领取;
-        领取按钮.Label!.Value = 卡.可领取 ? "领取" : "已领取";
-        红点UI工具.显示(领取按钮.Node, 卡.可领取);
+        领取按钮.显示领取(卡.可领取 ? "领取" : "已领取", 卡.可领取);
     }
 
     void 问要不要买()

@@ -76,7 +76,7 @@ public sealed class 角色界面检查 : IDisposable
         // 附魔：还没有选石头，按钮就去选；选最上面的。
         按(详情.词缀.Find("附魔词缀1")!);
         按(详情.工序按钮.Node);
-        按(Scene.Find<装备附魔面板>()!.项模板.Parent!.Children[1]);
+        按(Scene.Find<装备附魔面板>()!.附魔石列表.Content!.Children[1]);
         按(详情.工序按钮.Node);
         确定();
         Assert.NotNull(件.附魔词缀);
