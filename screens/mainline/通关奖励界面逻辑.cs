@@ -12,7 +12,6 @@ public sealed class 通关奖励界面逻辑 : 常新面板
     public Text 通关奖励文本 { get; set; } = null!;
     public Text 山顶文本 { get; set; } = null!;
     public 奖励格组 奖励列表容器 { get; set; } = null!;
-    /// <summary>里面藏着的第一行是样板。</summary>
     public Node 任务列表容器 { get; set; } = null!;
 
     [AfterFirstScene]

@@ -7,7 +7,6 @@ public sealed class 选择存档面板 : Behaviour
 {
     Action<Tap账号> 选好了 = static _ => { };
 
-    /// <summary>头一个是藏着的样板。</summary>
     public Node 列表 { get; set; } = null!;
     public Button 重新开始按钮 { get; set; } = null!;
 

@@ -22,7 +22,6 @@ public sealed class 存档恢复中心 : Behaviour
     public Button 导出按钮 { get; set; } = null!;
     public Button 分享按钮 { get; set; } = null!;
 
-    /// <summary>里面藏着的第一个是一行的样板。</summary>
     public Node 列表 => 备份列表.Content!;
 
     /// <summary>真的那台服务器后面有客服，指令由他们给；住在程序里的这一台，谁都可以取自己的。</summary>

@@ -20,7 +20,6 @@ public sealed class 太虚古妖面板UI脚本 : 常新面板, I可退一步
     /// <summary>没有可领的时候。</summary>
     public Node 阶段奖励说明 { get; set; } = null!;
     public Text 可领取血量奖励文本 { get; set; } = null!;
-    /// <summary>里面藏着的第一行是样板。</summary>
     public Node 血量阶段列表容器 { get; set; } = null!;
     public 奖励格组 血量奖励列表容器 { get; set; } = null!;
 

@@ -11,10 +11,8 @@ public sealed class 圣地牌桌 : Behaviour
     IReadOnlyList<牌面> 现在 = [];
 
     public Text 提示文本 { get; set; } = null!;
-    /// <summary>头一张是样板。</summary>
     public Node 通用选择容器 { get; set; } = null!;
     public Button 探索按钮 { get; set; } = null!;
-    /// <summary>头一张是样板。</summary>
     public Node 牌堆 { get; set; } = null!;
 
     public void 收起() => Node.Active = false;

@@ -16,7 +16,7 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
     public Text 剩余探索次数文本 { get; set; } = null!;
     /// <summary>打起来就收起的。</summary>
     public Node 灯 { get; set; } = null!;
-    /// <summary>一层一颗珠子，头一颗是样板。</summary>
+    /// <summary>一层一颗珠子。</summary>
     public Node 层珠 { get; set; } = null!;
     public 圣地牌桌 牌桌 { get; set; } = null!;
     public Button 刷新按钮 { get; set; } = null!;

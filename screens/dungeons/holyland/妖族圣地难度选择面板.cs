@@ -6,7 +6,6 @@ namespace 青砚山;
 /// <summary>圣地的门口：十处圣地，付一张门票进去，或者把走通过的扫荡一遍。</summary>
 public sealed class 妖族圣地难度选择面板 : 常新面板
 {
-    /// <summary>头一行是样板。</summary>
     public ScrollView 难度列表 { get; set; } = null!;
     public Text 圣地门票数量文本 { get; set; } = null!;
     public Button 额外选择按钮 { get; set; } = null!;

@@ -5,7 +5,6 @@ namespace 青砚山;
 /// <summary>一格格的战利品：按一下看清楚，再决定领不领、丢不丢。</summary>
 public static class 战利品格
 {
-    /// <param name="格子">头一格是样板。</param>
     public static void 摆放(Node 格子, IReadOnlyList<副本奖励> 各件, string 做什么, Action<int> 做) => 格子.铺开([.. 各件.Index()], (节点, 项) =>
     {
         奖励样子 样子 = 奖励样子.看(项.Item.转为奖励());

@@ -10,7 +10,6 @@ public sealed class 合成详情面板 : Behaviour
     long[] 持有 = [];
 
     public Text 丹药名称 { get; set; } = null!;
-    /// <summary>头一个是模板。</summary>
     public Node 当前详情材料容器 { get; set; } = null!;
     public 数量选择 数量控制 { get; set; } = null!;
     public Button 炼制按钮 { get; set; } = null!;

@@ -7,7 +7,6 @@ public sealed class 炼丹造化面板UI : Behaviour
 {
     public 品质切换栏 品质切换栏 { get; set; } = null!;
     public ScrollView 列表 { get; set; } = null!;
-    /// <summary>头一个是模板。</summary>
     public Node 内容容器 { get; set; } = null!;
 
     protected override void OnCreated()

@@ -10,7 +10,6 @@ public sealed class 物品合成UI : 常新面板
     public Toggle 炼丹分类按钮 { get; set; } = null!;
     public 品质切换栏 品质切换栏 { get; set; } = null!;
     public ScrollView 配方 { get; set; } = null!;
-    /// <summary>头一个是模板。</summary>
     public Node 内容容器 { get; set; } = null!;
     public Text 炼丹等级文本 { get; set; } = null!;
     public Text 炼丹经验文本 { get; set; } = null!;

@@ -11,7 +11,6 @@ public sealed class 成就UI : Behaviour
     public Text 铜币加成文本 { get; set; } = null!;
     public Text 异宝碎片加成文本 { get; set; } = null!;
 
-    /// <summary>里面藏着的第一档是样板。</summary>
     public Node 阶段列表 { get; set; } = null!;
     public 奖励格组 奖励列表 { get; set; } = null!;
     public Button 领取奖励按钮 { get; set; } = null!;
@@ -19,7 +18,6 @@ public sealed class 成就UI : Behaviour
     public Toggle 未完成成就按钮 { get; set; } = null!;
     public Toggle 已完成成就按钮 { get; set; } = null!;
     public Button 全部领取按钮 { get; set; } = null!;
-    /// <summary>里面藏着的第一行是样板。</summary>
     public Node 成就列表 { get; set; } = null!;
     public Text 空列表提示 { get; set; } = null!;
 

@@ -11,7 +11,6 @@ public sealed class 活动签到面板 : 常新面板
     public 奖励格组 签到奖励列表 { get; set; } = null!;
     public Button 签到按钮 { get; set; } = null!;
     public Button 广告领取按钮 { get; set; } = null!;
-    /// <summary>里面藏着的第一行是样板。</summary>
     public Node 累计奖励列表 { get; set; } = null!;
 
     protected override void OnCreated()

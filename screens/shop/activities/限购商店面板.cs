@@ -7,7 +7,6 @@ public sealed class 限购商店面板 : 常新面板
 {
     public Toggle 每日按钮 { get; set; } = null!;
     public Toggle 永久按钮 { get; set; } = null!;
-    /// <summary>里面藏着的第一行是样板。</summary>
     public Node 商品列表 { get; set; } = null!;
 
     bool 每日 => 每日按钮.On;

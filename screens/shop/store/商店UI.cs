@@ -24,7 +24,6 @@ public sealed class 商店UI : 常新面板
     public Text 妖市刷新所需妖晶文本 { get; set; } = null!;
 
     public ScrollView 商店物品列表 { get; set; } = null!;
-    /// <summary>里面藏着的第一格是样板。</summary>
     public Node 商品容器 { get; set; } = null!;
     public Text 卖完了文本 { get; set; } = null!;
 

@@ -12,11 +12,12 @@ public sealed class 格子列表 : Behaviour
     float 排时宽;
     Action<Node, int> 填写 = (_, _) => { };
 
-    public ScrollView 滚动 { get; set; } = null!;
     public int 列数 { get; set; } = 1;
     public Vector2 格大小 { get; set; }
     public Vector2 间隔 { get; set; }
     public float 上下留白 { get; set; }
+
+    public ScrollView 滚动 => field ??= Node.GetAbove<ScrollView>()!;
 
     Vector2 一步 => 格大小 + 间隔;
 
