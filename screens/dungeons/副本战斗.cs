@@ -3,13 +3,11 @@ namespace 青砚山;
 /// <summary>副本在自己的面板里打。主线从开战起让路；面板一关，不论怎样关的，主线就回来。</summary>
 public static class 副本战斗
 {
-    const string 战斗 = "战斗";
-
     /// <summary>马上开打；战斗界面不能用时为空。</summary>
     public static 战斗流程管理器? 开战(Ink.Node 面板, 战斗流程适配器 适配器)
     {
         战斗场景载入.实例?.借出战斗(面板);
-        var 流程 = UI管理器.创建UI(战斗, 面板, 存在重开: true)?.Get<战斗流程管理器>();
+        var 流程 = UI管理器.创建UI(UI管理器.战斗, 面板, 存在重开: true)?.Get<战斗流程管理器>();
         流程?.初始化适配器(适配器);
         return 流程;
     }
@@ -17,6 +15,6 @@ public static class 副本战斗
     /// <summary>收起战斗界面，面板留着，主线还等着。</summary>
     public static void 收场()
     {
-        if (UI管理器.是否已打开UI(战斗)) UI管理器.关闭UI(战斗);
+        if (UI管理器.是否已打开UI(UI管理器.战斗)) UI管理器.关闭UI(UI管理器.战斗);
     }
 }

@@ -7,8 +7,6 @@ namespace 青砚山;
 /// </summary>
 public sealed class 战斗场景载入 : Behaviour
 {
-    const string 战斗 = "战斗";
-
     Node? _主线战斗, _借用者;
 
     public static 战斗场景载入? 实例 { get; private set; }
@@ -18,7 +16,7 @@ public sealed class 战斗场景载入 : Behaviour
     {
         实例 = null;
         存档系统.战斗可继续 += static () => 实例?.确保主线战斗运行();
-        存档系统.正在持续战斗 = static () => UI管理器.获取已打开UI实例(战斗)?.Get<战斗流程管理器>() is { Shown: true, 是否正在通用战斗流程: true };
+        存档系统.正在持续战斗 = static () => UI管理器.获取已打开UI实例(UI管理器.战斗)?.Get<战斗流程管理器>() is { Shown: true, 是否正在通用战斗流程: true };
     }
 
     /// <summary>副本正打着。</summary>
@@ -36,8 +34,8 @@ public sealed class 战斗场景载入 : Behaviour
     public void 确保主线战斗运行()
     {
         if (_主线战斗.IsAlive() || _借用者.IsAlive() || 存档系统.实例?.数据 is null) return;
-        if (UI管理器.获取已打开UI实例(战斗) is { } 别处的战斗) UI管理器.关闭UI(战斗, 别处的战斗);
-        _主线战斗 = UI管理器.创建UI(战斗, Node);
+        if (UI管理器.获取已打开UI实例(UI管理器.战斗) is { } 别处的战斗) UI管理器.关闭UI(UI管理器.战斗, 别处的战斗);
+        _主线战斗 = UI管理器.创建UI(UI管理器.战斗, Node);
         if (_主线战斗?.Get<战斗流程管理器>() is { } 流程) 流程.初始化适配器(new 主线战斗流程适配器());
         else
         {
@@ -68,7 +66,7 @@ public sealed class 战斗场景载入 : Behaviour
 
     void 关闭战斗()
     {
-        if (_主线战斗.IsAlive()) UI管理器.关闭UI(战斗, _主线战斗);
+        if (_主线战斗.IsAlive()) UI管理器.关闭UI(UI管理器.战斗, _主线战斗);
         _主线战斗 = null;
     }
 }

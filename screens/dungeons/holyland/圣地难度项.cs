@@ -29,7 +29,7 @@ public sealed class 圣地难度项 : Behaviour
     public static void 尝试进入副本(妖族圣地难度 圣地)
     {
         if (!妖族圣地副本系统.进入副本(圣地.难度)) return;
-        UI管理器.关闭UI("点击关闭面板");
+        UI管理器.关闭UI(UI管理器.点击关闭面板);
         UI管理器.创建UI(妖族圣地副本面板.副本UI名称);
     }
 }

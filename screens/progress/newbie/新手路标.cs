@@ -25,7 +25,7 @@ public sealed partial class 新手路标
         if (圆章 != null) 高亮框?.Get<Skin>()?.Look = "选中圆";
     }
 
-    static bool 副本里正打着 => 战斗场景载入.实例 is { 借出中: true } && UI管理器.获取已打开UI实例("战斗") != null;
+    static bool 副本里正打着 => 战斗场景载入.实例 is { 借出中: true } && UI管理器.获取已打开UI实例(UI管理器.战斗) != null;
 
     Node? 下一处(新手任务配置 任务)
     {

@@ -8,7 +8,8 @@ namespace 青砚山;
 /// </summary>
 public sealed partial class UI管理器 : Behaviour
 {
-    const string 点击关闭面板 = "点击关闭面板", 设置面板 = "设置面板", 文本提示名 = "文本提示", 战斗 = "战斗";
+    public const string 点击关闭面板 = "点击关闭面板", 战斗 = "战斗";
+    const string 设置面板 = "设置面板", 文本提示名 = "文本提示";
 
     static readonly Dictionary<string, Node> 已经打开的UI实例 = [];
     static UI管理器? 实例;

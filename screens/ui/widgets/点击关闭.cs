@@ -28,7 +28,7 @@ public sealed class 点击关闭 : Behaviour, IClick
     /// <summary>关掉弹层。</summary>
     public void 点击事件()
     {
-        if (仅关闭自身 || !UI管理器.关闭UI("点击关闭面板", Node)) Node.Destroy();
+        if (仅关闭自身 || !UI管理器.关闭UI(UI管理器.点击关闭面板, Node)) Node.Destroy();
         关闭回调?.Invoke();
     }
 }
