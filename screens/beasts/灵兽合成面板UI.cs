@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>选主宠和副宠，先看合成后的技能，再合成。</summary>
 public sealed class 灵兽合成面板UI : Behaviour
 {
-    int _主宠ID, _副宠ID;
+    int 主宠ID, 副宠ID;
 
     public Button 主宠选择按钮 { get; set; } = null!;
     public Button 副宠选择按钮 { get; set; } = null!;
@@ -20,8 +20,8 @@ public sealed class 灵兽合成面板UI : Behaviour
     /// <summary>接着还给它合成。</summary>
     public bool 合成后留下主宠 { get; set; }
 
-    灵兽基类? 选中主宠 => 查找(_主宠ID);
-    灵兽基类? 选中副宠 => 查找(_副宠ID);
+    灵兽基类? 选中主宠 => 查找(主宠ID);
+    灵兽基类? 选中副宠 => 查找(副宠ID);
 
     static 灵兽基类? 查找(int 灵兽ID) => 快捷_存档.存档.灵兽.灵兽列表.Find(兽 => 兽.灵兽ID == 灵兽ID);
 
@@ -51,12 +51,12 @@ public sealed class 灵兽合成面板UI : Behaviour
             return;
         }
         灵兽合成选择宠物面板.打开("选择副宠", $"要和{主宠.灵兽名称}一样会 {主宠.获取有效技能列表().Count} 个技能，没有锁定，也没有上阵",
-            兽 => 兽.为何不能作副宠(主宠) == null, 灵兽ID => 选中(_主宠ID, 灵兽ID));
+            兽 => 兽.为何不能作副宠(主宠) == null, 灵兽ID => 选中(主宠ID, 灵兽ID));
     }
 
     void 选中(int 主宠ID, int 副宠ID)
     {
-        (_主宠ID, _副宠ID) = (主宠ID, 副宠ID);
+        (this.主宠ID, this.副宠ID) = (主宠ID, 副宠ID);
         刷新界面();
     }
 
@@ -93,6 +93,6 @@ public sealed class 灵兽合成面板UI : Behaviour
             return;
         }
         新灵兽面板.打开(主宠, $"{主宠.灵兽名称} 已与 {副宠.灵兽名称} 完成合成");
-        选中(合成后留下主宠 ? _主宠ID : 0, 0);
+        选中(合成后留下主宠 ? 主宠ID : 0, 0);
     }
 }

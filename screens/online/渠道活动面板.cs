@@ -14,7 +14,7 @@ public sealed class 渠道活动面板 : Behaviour
 
     protected override void OnFirstFrame()
     {
-        var 文档 = new 远程文档<渠道活动配置>(配置地址, $"channel_activities_{渠道存储.渠道标识}_v1", 64 * 1024, "[渠道活动]") { 查看类型 = false };
+        var 文档 = new 远程文档<渠道活动配置>(配置地址, $"channel_activities_{渠道存储.渠道标识}v1", 64 * 1024, "[渠道活动]") { 查看类型 = false };
         bool 有缓存 = 文档.当前配置 != null;
         if (有缓存) 刷新活动列表(文档.当前配置!.activities!.FindAll(static 活动 => 活动!.正在进行));
         else 状态文本.Value = 隐私同意状态.已同意 ? "活动加载中..." : "暂无活动";

@@ -10,7 +10,7 @@ public sealed partial class 技能ui详情 : Behaviour
     static readonly int[] 解锁等级 = [5, 10, 15, 20];
     static readonly SKColor 已解锁色 = new(56, 95, 157);
 
-    int _技能ID;
+    int 技能ID;
 
     public Image 技能图标 { get; set; } = null!;
     public Text 技能名称文本 { get; set; } = null!;
@@ -30,7 +30,7 @@ public sealed partial class 技能ui详情 : Behaviour
     public Button 卸下按钮 { get; set; } = null!;
     public Node 按钮 { get; set; } = null!;
 
-    存档技能类? 拥有 => 快捷_存档.存档.技能.获取技能(_技能ID);
+    存档技能类? 拥有 => 快捷_存档.存档.技能.获取技能(技能ID);
 
     [AfterFirstScene]
     static void 登记() => 功能红点.登记(红点Key.技能功能, 技能数据.存在可升级技能,
@@ -39,7 +39,7 @@ public sealed partial class 技能ui详情 : Behaviour
     public static void 打开(int 技能ID)
     {
         if (创建() is not { } 详情) return;
-        详情._技能ID = 技能ID;
+        详情.技能ID = 技能ID;
         详情.刷新显示();
     }
 
@@ -76,7 +76,7 @@ public sealed partial class 技能ui详情 : Behaviour
         升级按钮.Interactable = 技能.是否可升级();
         红点UI工具.显示(升级按钮.Node, 技能.是否可升级(), 46, new(14, 14));
         分解按钮.Interactable = 技能.技能数量 > 0;
-        卸下按钮.Interactable = !配置.是否是特殊技能 && 快捷_存档.存档.技能已携带(_技能ID);
+        卸下按钮.Interactable = !配置.是否是特殊技能 && 快捷_存档.存档.技能已携带(技能ID);
     }
 
     static void 刷新解锁效果(Node 行, 技能基类 配置, int 等级, bool 已解锁)
@@ -106,12 +106,12 @@ public sealed partial class 技能ui详情 : Behaviour
         刷新显示();
     }
 
-    void 点击装备() => 更换技能脚本.打开(_技能ID);
+    void 点击装备() => 更换技能脚本.打开(技能ID);
 
     void 点击卸下()
     {
         if (拥有?.获取技能() is { 是否是特殊技能: true }) UI管理器.文本提示("固定特殊技能不可卸下");
-        else if (快捷_存档.存档.卸下技能(_技能ID))
+        else if (快捷_存档.存档.卸下技能(技能ID))
         {
             技能列表面板.刷新打开的列表();
             刷新显示();

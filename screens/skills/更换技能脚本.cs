@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>把一门技能放进战斗环：点一格就放下，原来在别格的就换位置。</summary>
 public sealed class 更换技能脚本 : Behaviour
 {
-    int _要更换的技能;
+    int 要更换的技能;
 
     public Node 技能格子面板 { get; set; } = null!;
     public Image 技能图标 { get; set; } = null!;
@@ -16,7 +16,7 @@ public sealed class 更换技能脚本 : Behaviour
 
     public void 初始化(int 技能ID)
     {
-        if (存档系统.查找技能(_要更换的技能 = 技能ID) is not { } 技能) return;
+        if (存档系统.查找技能(要更换的技能 = 技能ID) is not { } 技能) return;
         技能图标.Sprite = 游戏图标.获取技能图标(技能);
         技能名称文本.Value = 技能.技能名称;
         foreach (技能格 格子 in 技能格子面板.GetAllBelow<技能格>())
@@ -33,7 +33,7 @@ public sealed class 更换技能脚本 : Behaviour
 
     void 更换到格子(int 格子编号)
     {
-        if (存档系统.查找技能(_要更换的技能) is not { } 技能 || !快捷_存档.存档.携带技能(技能, 格子编号)) return;
+        if (存档系统.查找技能(要更换的技能) is not { } 技能 || !快捷_存档.存档.携带技能(技能, 格子编号)) return;
         技能列表面板.刷新打开的列表();
         点击关闭.关上(Node);
     }

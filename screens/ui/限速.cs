@@ -8,12 +8,12 @@ public struct 限速(double 间隔秒数)
     /// <summary>用在按钮上。</summary>
     public static 限速 防连点 => new(0.5);
 
-    double _再放行于;
+    double 再放行于;
 
     public bool 放行()
     {
-        if (Clock.UnscaledNow < _再放行于) return false;
-        _再放行于 = Clock.UnscaledNow + 间隔秒数;
+        if (Clock.UnscaledNow < 再放行于) return false;
+        再放行于 = Clock.UnscaledNow + 间隔秒数;
         return true;
     }
 }

@@ -7,7 +7,7 @@ namespace 青砚山;
 /// </summary>
 public sealed class 战斗场景载入 : Behaviour
 {
-    Node? _主线战斗, _借用者;
+    Node? 主线战斗, 借用者;
 
     public static 战斗场景载入? 实例 { get; private set; }
 
@@ -20,23 +20,23 @@ public sealed class 战斗场景载入 : Behaviour
     }
 
     /// <summary>副本正打着。</summary>
-    public bool 借出中 => _借用者.IsAlive();
+    public bool 借出中 => 借用者.IsAlive();
 
     protected override void OnCreated() => 实例 = this;
 
     protected override void OnUpdate()
     {
-        if (_借用者 is { Destroyed: true }) _借用者 = null;
+        if (借用者 is { Destroyed: true }) 借用者 = null;
         确保主线战斗运行();
     }
 
     /// <summary>主线正打着，战斗借出去了，或者没有能用的存档，就什么也不做。</summary>
     public void 确保主线战斗运行()
     {
-        if (_主线战斗.IsAlive() || _借用者.IsAlive() || 存档系统.实例?.数据 is null) return;
+        if (主线战斗.IsAlive() || 借用者.IsAlive() || 存档系统.实例?.数据 is null) return;
         if (UI管理器.获取已打开UI实例(UI管理器.战斗) is { } 别处的战斗) UI管理器.关闭UI(UI管理器.战斗, 别处的战斗);
-        _主线战斗 = UI管理器.创建UI(UI管理器.战斗, Node);
-        if (_主线战斗?.Get<战斗流程管理器>() is { } 流程) 流程.初始化适配器(new 主线战斗流程适配器());
+        主线战斗 = UI管理器.创建UI(UI管理器.战斗, Node);
+        if (主线战斗?.Get<战斗流程管理器>() is { } 流程) 流程.初始化适配器(new 主线战斗流程适配器());
         else
         {
             Log.Error("主线战斗启动失败：战斗界面不能用");
@@ -54,19 +54,19 @@ public sealed class 战斗场景载入 : Behaviour
     /// <summary>主线停下，直到借用的面板归还或关掉。</summary>
     public void 借出战斗(Node 借用者)
     {
-        _借用者 = 借用者;
+        this.借用者 = 借用者;
         关闭战斗();
     }
 
     public void 归还战斗()
     {
-        _借用者 = null;
+        借用者 = null;
         确保主线战斗运行();
     }
 
     void 关闭战斗()
     {
-        if (_主线战斗.IsAlive()) UI管理器.关闭UI(UI管理器.战斗, _主线战斗);
-        _主线战斗 = null;
+        if (主线战斗.IsAlive()) UI管理器.关闭UI(UI管理器.战斗, 主线战斗);
+        主线战斗 = null;
     }
 }

@@ -5,10 +5,10 @@ namespace 青砚山;
 /// <summary>一场战斗：倒计时，主角踩到的每一格，恰好一个结果。</summary>
 public sealed partial class 战斗管理器 : Behaviour, 战斗现场
 {
-    float _战斗倒计时秒数;
-    bool _阶段切换保留倒计时;
-    bool _战斗已结束 = true;
-    double _剩余战斗时间;
+    float 战斗倒计时秒数;
+    bool 阶段切换保留倒计时;
+    bool 战斗已结束 = true;
+    double 剩余战斗时间;
 
     public 角色 角色脚本 { get; set; } = null!;
     public 敌人 敌人脚本 { get; set; } = null!;
@@ -18,21 +18,21 @@ public sealed partial class 战斗管理器 : Behaviour, 战斗现场
     public Action? 敌人死亡开始通知 { get; set; }
 
     /// <summary>双方都还站着。只有这时主角走动、敌人出手、时间流逝。</summary>
-    public bool 交战中 => !_战斗已结束 && !敌人脚本.已进入死亡流程;
+    public bool 交战中 => !战斗已结束 && !敌人脚本.已进入死亡流程;
 
     public bool 当前敌人是否Boss => 敌人脚本.是Boss;
 
-    public void 配置战斗倒计时(float 总秒数, bool 阶段切换保留) => (_战斗倒计时秒数, _阶段切换保留倒计时) = (总秒数, 阶段切换保留);
+    public void 配置战斗倒计时(float 总秒数, bool 阶段切换保留) => (战斗倒计时秒数, 阶段切换保留倒计时) = (总秒数, 阶段切换保留);
 
-    public float 获取剩余战斗时间() => (float)_剩余战斗时间;
+    public float 获取剩余战斗时间() => (float)剩余战斗时间;
 
     /// <summary>从头开始：主角是新的，从第一格走起。否则主角带着现在的样子接着打。</summary>
     public void 开始战斗(bool 从头开始, bool 灵兽开场 = true)
     {
-        _战斗已结束 = false;
+        战斗已结束 = false;
         角色脚本.数据.重置死亡状态();
         出战灵兽.迎敌(角色脚本.数据, 敌人脚本.数据, 敌人是新来的: 灵兽开场);
-        if (从头开始 || !_阶段切换保留倒计时 || _剩余战斗时间 <= 0) _剩余战斗时间 = _战斗倒计时秒数;
+        if (从头开始 || !阶段切换保留倒计时 || 剩余战斗时间 <= 0) 剩余战斗时间 = 战斗倒计时秒数;
         if (!从头开始) return;
         中断仙品溢出连斩();
         人物移动脚本.初始化();
@@ -42,8 +42,8 @@ public sealed partial class 战斗管理器 : Behaviour, 战斗现场
     {
         if (交战中)
         {
-            _剩余战斗时间 = Math.Max(0, _剩余战斗时间 - Clock.Delta);
-            if (_剩余战斗时间 <= 0) 结束战斗(战斗结束类型.失败);
+            剩余战斗时间 = Math.Max(0, 剩余战斗时间 - Clock.Delta);
+            if (剩余战斗时间 <= 0) 结束战斗(战斗结束类型.失败);
         }
         更新剩余时间文本();
     }
@@ -51,8 +51,8 @@ public sealed partial class 战斗管理器 : Behaviour, 战斗现场
     /// <summary>谁先到算谁的，后来的都不算。</summary>
     public void 结束战斗(战斗结束类型 结束类型)
     {
-        if (_战斗已结束) return;
-        _战斗已结束 = true;
+        if (战斗已结束) return;
+        战斗已结束 = true;
         if (结束类型 == 战斗结束类型.失败) 显示战败(时间到了: 角色脚本.数据.当前生命 > 0);
         战斗结束回调?.Invoke(new(结束类型, 角色脚本.数据, 敌人脚本.数据));
     }
@@ -70,7 +70,7 @@ public sealed partial class 战斗管理器 : Behaviour, 战斗现场
     /// <summary>主角踩到一格：有技能就动技能，空格就普攻。</summary>
     public void 人物移动到位触发回调(技能格 当前触发格子, 战斗技能实例? 技能)
     {
-        if (_战斗已结束) return;
+        if (战斗已结束) return;
         战斗角色 主角 = 角色脚本.数据, 目标 = 敌人脚本.数据;
         结算每经过一格附加异常层数(主角, 目标);
         if (技能 is null)

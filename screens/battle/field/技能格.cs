@@ -7,7 +7,7 @@ namespace 青砚山;
 /// <summary>战斗环上的一格：装着的技能，还要踩几次才能放。</summary>
 public sealed partial class 技能格 : Behaviour
 {
-    战斗技能实例? _技能;
+    战斗技能实例? 技能;
 
     public Image 技能图标 { get; set; } = null!;
     public Text 技能名称文本 { get; set; } = null!;
@@ -18,13 +18,13 @@ public sealed partial class 技能格 : Behaviour
 
     protected override void OnCreated() => Node.Get<Button>()!.Clicked = () =>
     {
-        if (_技能 == null) 技能ui详情.打开空格(int.Parse(Node.Name));
-        else 技能ui详情.打开(_技能.技能配置.技能ID);
+        if (技能 == null) 技能ui详情.打开空格(int.Parse(Node.Name));
+        else 技能ui详情.打开(技能.技能配置.技能ID);
     };
 
     public void 装上(战斗技能实例? 技能)
     {
-        _技能 = 技能;
+        this.技能 = 技能;
         显示(技能?.技能配置);
     }
 

@@ -8,9 +8,9 @@ public sealed partial class 敌人 : Behaviour, IClick
     public const float 死亡碎裂时长 = 1;
     const int 每步最多出手 = 5;
 
-    double _攻击计时器;
-    double _倒下剩余秒数;
-    bool _跳过死亡动画;
+    double 攻击计时器;
+    double 倒下剩余秒数;
+    bool 跳过死亡动画;
 
     public 战斗管理器 战场 { get; set; } = null!;
     public 生命条 血条 { get; set; } = null!;
@@ -25,8 +25,8 @@ public sealed partial class 敌人 : Behaviour, IClick
     public void 初始化(战斗角色 敌人数据, bool 是否Boss, 敌人样貌? 样貌, bool 跳过死亡动画)
     {
         bool 换了阶段 = 跳过死亡动画 && 已进入死亡流程;
-        (数据, 是Boss, _跳过死亡动画) = (敌人数据, 是否Boss, 跳过死亡动画);
-        (已进入死亡流程, _攻击计时器) = (false, 0);
+        (数据, 是Boss, this.跳过死亡动画) = (敌人数据, 是否Boss, 跳过死亡动画);
+        (已进入死亡流程, 攻击计时器) = (false, 0);
         本体图片.Sprite = (样貌 is { } 样 ? Resources.Sprite(样.图像) : null) ?? 随便一只妖灵();
 
         数据.受伤回调 += 伤害量 => 播放受击动画(伤害量);
@@ -47,11 +47,11 @@ public sealed partial class 敌人 : Behaviour, IClick
     protected override void OnFixedStep()
     {
         if (!战场.交战中 || 数据.获取效果总加成(Buff效果类型.冻结) > 0) return;
-        _攻击计时器 += Clock.FixedDelta;
+        攻击计时器 += Clock.FixedDelta;
         double 间隔 = 数据.速度换算();
-        for (int i = 0; i < 每步最多出手 && _攻击计时器 >= 间隔 && 战场.交战中; i++)
+        for (int i = 0; i < 每步最多出手 && 攻击计时器 >= 间隔 && 战场.交战中; i++)
         {
-            _攻击计时器 -= 间隔;
+            攻击计时器 -= 间隔;
             数据.普通攻击(战场.角色脚本.数据, 数据.物理攻击 < 数据.法术攻击 ? 伤害类型.法术伤害 : 伤害类型.物理伤害, 允许套装追击: true);
         }
     }
@@ -59,9 +59,9 @@ public sealed partial class 敌人 : Behaviour, IClick
     void 倒下()
     {
         if (已进入死亡流程) return;
-        (已进入死亡流程, _倒下剩余秒数) = (true, 死亡碎裂时长);
+        (已进入死亡流程, 倒下剩余秒数) = (true, 死亡碎裂时长);
         战场.敌人死亡开始回调();
-        if (_跳过死亡动画) 战场.敌人死亡回调();
+        if (跳过死亡动画) 战场.敌人死亡回调();
         else 开始倒下();
     }
 
@@ -69,7 +69,7 @@ public sealed partial class 敌人 : Behaviour, IClick
     {
         // 受击时画面若出了错，死亡还没有说出来
         数据.尝试通知死亡();
-        if (已进入死亡流程 && (_倒下剩余秒数 -= Clock.Delta) <= 0) 战场.敌人死亡回调();
+        if (已进入死亡流程 && (倒下剩余秒数 -= Clock.Delta) <= 0) 战场.敌人死亡回调();
     }
 
     /// <summary>正在倒下的也答：强的主角面前，敌人多半在倒下。</summary>

@@ -8,27 +8,27 @@ public sealed class 闪烁 : Behaviour
 {
     const double 时长 = 0.8, 每秒几下 = 3;
 
-    double _已过 = 时长;
+    double 已过 = 时长;
 
     /// <summary>正在闪的从头来过。</summary>
     public static void 闪(Node 格子)
     {
         闪烁 闪 = 格子.GetOrAdd<闪烁>();
-        闪._已过 = 0;
+        闪.已过 = 0;
         闪.照(1);
     }
 
     protected override void OnUpdate()
     {
-        if (_已过 >= 时长) return;
-        _已过 += Clock.UnscaledDelta;
-        照(_已过 < 时长 ? (float)(1 + Math.Cos(_已过 * 每秒几下 * Math.Tau)) / 2 : 0);
+        if (已过 >= 时长) return;
+        已过 += Clock.UnscaledDelta;
+        照(已过 < 时长 ? (float)(1 + Math.Cos(已过 * 每秒几下 * Math.Tau)) / 2 : 0);
     }
 
     protected override void OnHidden()
     {
-        if (_已过 < 时长) 照(0);
-        _已过 = 时长;
+        if (已过 < 时长) 照(0);
+        已过 = 时长;
     }
 
     void 照(float 亮)
