@@ -17,7 +17,7 @@ public static class 快捷_装备
         finally { 试穿的一套 = null; }
     }
 
-    public static 装备实例? 获取(int index) => 当前套?.ElementAtOrDefault(index);
+    static 装备实例? 获取(int index) => 当前套?.ElementAtOrDefault(index);
 
     public static 装备实例? 获取装备By类型(装备类型 类型) => 获取(装备数据.装备类型转列表索引(类型));
 

@@ -44,7 +44,7 @@ public static partial class 装备替换评分器
         return 合计;
     }
 
-    public static double 计算标准化战力(IReadOnlyDictionary<属性列表, double> 属性, bool 输出)
+    static double 计算标准化战力(IReadOnlyDictionary<属性列表, double> 属性, bool 输出)
     {
         double 物暴 = Math.Clamp(值(物理暴击), 0, 1), 法暴 = Math.Clamp(值(法术暴击), 0, 1);
         double 总分 = 输出

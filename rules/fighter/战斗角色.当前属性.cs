@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>加上 Buff 之后的属性，每次现算。</summary>
 public sealed partial class 战斗角色
 {
-    public const float 最低速度 = 25;
+    const float 最低速度 = 25;
     public const float 最高速度 = 525;
     const float 最长间隔 = 1;
     const float 最短间隔 = 0.2f;
@@ -46,7 +46,7 @@ public sealed partial class 战斗角色
     /// <summary>主角走一格、敌人出一次手要几秒。</summary>
     public float 速度换算() => 速度换算((float)返回当前属性(属性.速度));
 
-    public static float 速度换算(float 当前速度) =>
+    static float 速度换算(float 当前速度) =>
         最长间隔 - (最长间隔 - 最短间隔) * Math.Clamp((当前速度 - 最低速度) / (最高速度 - 最低速度), 0, 1);
 
     static long 计算双百分比核心属性(long 基础值, float 百分比, float 魔化百分比) => 百分比 == 0 && 魔化百分比 == 0

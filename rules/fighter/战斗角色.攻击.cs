@@ -98,7 +98,7 @@ public sealed partial class 战斗角色
     }
 
     /// <summary>套装让每一下都可能冻结、中毒或灼烧目标，三样各掷各的。</summary>
-    public void 触发套装造成伤害特效(战斗角色 目标)
+    void 触发套装造成伤害特效(战斗角色 目标)
     {
         if (目标.当前生命 < 1) return;
         if (Dice.Rules.Chance(套装造成伤害触发冻结概率)) 目标.添加Buff(战斗Buff实例.冻结(2, "set_freeze"));

@@ -20,7 +20,7 @@ public static partial class 关卡掉落信息
 
     static readonly int[] 各色命魂 = [白色命魂, 绿色命魂, 蓝色命魂, 紫色命魂, 黄色命魂, 红色命魂];
 
-    public static (float 掉落概率, int 掉落数量, int[] 可掉落物品池) 获取Boss材料掉落规则(int 大关卡)
+    static (float 掉落概率, int 掉落数量, int[] 可掉落物品池) 获取Boss材料掉落规则(int 大关卡)
     {
         var (概率, 数量) = 大关卡 switch { > 300 => (0.2f, 2), > 200 => (0.15f, 2), > 100 => (0.1f, 2), > 50 => (0.1f, 1), _ => (0.05f, 1) };
         return (概率, 数量, [.. 主线Boss材料池.Where(池 => 池.关卡 <= 至少一(大关卡)).SelectMany(池 => 池.材料)]);

@@ -6,10 +6,10 @@ namespace 青砚山;
 public static class 渠道存储
 {
     public const string 渠道标识 = "tap";
-    public const string 存档环境标识 = "prod";
+    const string 存档环境标识 = "prod";
     public const string 存档域 = 渠道标识 + "." + 存档环境标识 + ".v1";
 
-    public static string 获取存档域目录() => Path.Combine(Folders.Data, "saves", 存档域);
+    static string 获取存档域目录() => Path.Combine(Folders.Data, "saves", 存档域);
 
     public static string 获取账号总目录() => Path.Combine(获取存档域目录(), "accounts");
 

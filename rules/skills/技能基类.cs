@@ -48,10 +48,10 @@ public abstract class 技能基类(int 技能ID, params (int 等级, string 效�
 
     public int 基础触发次数 => Math.Min((int)技能品质 + 1, 4);
 
-    public int 等级减免次数(int 技能等级) => 获取减免变化等级列表().Count(等级 => 技能等级 >= 等级);
+    int 等级减免次数(int 技能等级) => 获取减免变化等级列表().Count(等级 => 技能等级 >= 等级);
 
     /// <summary>到这几级，各少踩一次。</summary>
-    public IReadOnlyList<int> 获取减免变化等级列表() => 技能品质 switch
+    IReadOnlyList<int> 获取减免变化等级列表() => 技能品质 switch
     {
         品质.玄品 => [20],
         品质.天品 => [15, 20],

@@ -18,7 +18,7 @@ public sealed partial class 灵兽基类
     public string? 技能列表认证码 { get => 技能列表认证.认证码; set => 技能列表认证.认证码 = value; }
     public bool 已迁移技能列表完整性 { get => 技能列表认证.已建立; set => 技能列表认证.已建立 = value; }
 
-    public string 生成技能列表认证内容() => $"{灵兽ID}|{string.Join(',', 技能列表 ?? [])}";
+    string 生成技能列表认证内容() => $"{灵兽ID}|{string.Join(',', 技能列表 ?? [])}";
 
     internal void 补全()
     {
@@ -41,7 +41,7 @@ public sealed partial class 灵兽基类
     }
 
     /// <summary>新得的灵兽，现在就算好认证码。</summary>
-    internal void 签好()
+    void 签好()
     {
         确保技能列表完整性已迁移();
         重新签名();

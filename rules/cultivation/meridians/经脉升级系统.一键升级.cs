@@ -4,7 +4,7 @@ namespace 青砚山;
 public static partial class 经脉升级系统
 {
     /// <summary>只是打算，什么也不改。一样低的先升优先的那条，再按组里的次序。</summary>
-    public static 经脉组自动升级结果 规划自动升级(int 组索引, int 优先经脉ID)
+    static 经脉组自动升级结果 规划自动升级(int 组索引, int 优先经脉ID)
     {
         经脉升级配置[] 成员 = [.. 获取组内经脉(组索引)];
         int 升级次数 = 0, 已突破次数 = 获取组已突破次数(组索引);

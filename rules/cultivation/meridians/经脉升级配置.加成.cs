@@ -2,7 +2,7 @@ namespace 青砚山;
 
 public sealed partial record 经脉升级配置
 {
-    public float 计算单级属性增量(int 目标等级) => 阶段单级基础值 * (((Math.Clamp(目标等级, 1, 经脉升级系统.最大等级) - 1) / 10) + 1);
+    float 计算单级属性增量(int 目标等级) => 阶段单级基础值 * (((Math.Clamp(目标等级, 1, 经脉升级系统.最大等级) - 1) / 10) + 1);
 
     public float 计算突破属性增量(int 突破次数) => 突破基础值 * Math.Clamp(突破次数, 1, 经脉升级系统.最大突破次数);
 

@@ -3,7 +3,7 @@ namespace 青砚山;
 public sealed partial class 神迹数据
 {
     /// <summary>一张加速卷省下的秒数。</summary>
-    public const int 加速秒数 = 300;
+    const int 加速秒数 = 300;
 
     /// <summary>正在进行的升级还要多少秒；没有升级为 0。</summary>
     public long 获取剩余秒数() => 正在升级 ? Math.Max(0, 升级完成时间戳 - 存档系统.获取当前可靠时间戳()) : 0;

@@ -78,7 +78,7 @@ public static partial class 快捷_锁妖塔
         return 种数;
     }
 
-    public static int 安全转换锁妖塔数量(long 数量) => (int)Math.Clamp(数量, 0, int.MaxValue);
+    static int 安全转换锁妖塔数量(long 数量) => (int)Math.Clamp(数量, 0, int.MaxValue);
 
     static 存档锁妖塔类? 查找(int id) => 所有锁妖塔.Find(妖灵 => 妖灵.id == id);
 }

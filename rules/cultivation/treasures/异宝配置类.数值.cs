@@ -11,7 +11,7 @@ public sealed partial record 异宝配置类
     public string 获取描述(int 等级) => 描述.Replace("{数值}", $"{计算当前数值(等级) * (是百分比 ? 100 : 1):0.##}");
 
     /// <summary>现在真正加了多少；极限是玩家样样都到头时。</summary>
-    public float 获取实际加成(int 等级, bool 是否极限数值) =>
+    float 获取实际加成(int 等级, bool 是否极限数值) =>
         计算当前数值(等级) * (是否极限数值 ? 极限倍数 : 获取倍数(快捷_异宝.构建上下文()));
 
     public string 获取总加成文本(int 等级) => $"总加成:{写(获取实际加成(等级, 是否极限数值: false))}/{写(获取实际加成(上限等级, 是否极限数值: true))}";

@@ -49,7 +49,7 @@ public static partial class 快捷_异宝
     public static int 获取妖族圣地刷新次数加成() => 统计整数型特殊效果(异宝效果类型.妖族圣地刷新次数);
     public static int 获取妖族圣地背包格子加成() => 统计整数型特殊效果(异宝效果类型.妖族圣地背包格子);
     public static int 获取妖市格子增加() => 统计整数型特殊效果(异宝效果类型.妖市格子增加);
-    public static int 获取小怪数量减少() => 统计整数型特殊效果(异宝效果类型.小怪数量减少);
+    static int 获取小怪数量减少() => 统计整数型特殊效果(异宝效果类型.小怪数量减少);
 
     public static int 根据异宝修正小怪数量(int 原始数量) => Math.Max(最少小怪, 原始数量 - 获取小怪数量减少());
 

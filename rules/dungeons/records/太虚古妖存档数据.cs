@@ -36,7 +36,7 @@ public sealed partial class 太虚古妖存档数据 : 存档块
 
     string 领取标志 => 已领取伤害奖励保护 is null ? "null" : string.Concat(已领取伤害奖励保护.Select(已领取 => 已领取.数位()));
 
-    public void 更新数据认证码() => 认证.更新();
+    void 更新数据认证码() => 认证.更新();
 
     /// <param name="奖励数量">伤害奖励表的档数。</param>
     public bool 验证数据完整性(int 奖励数量) =>
@@ -111,7 +111,7 @@ public sealed partial class 太虚古妖存档数据 : 存档块
         同步伤害奖励领取兼容镜像(奖励数量);
     }
 
-    public void 同步伤害奖励领取兼容镜像(int 奖励数量) =>
+    void 同步伤害奖励领取兼容镜像(int 奖励数量) =>
         已领取伤害奖励 = [.. (已领取伤害奖励保护 ?? []).Take(奖励数量).Index().Where(项 => 项.Item).Select(项 => 项.Index)];
 
     public bool 是否已领取伤害奖励(int 索引, int 奖励数量)

@@ -5,7 +5,7 @@ public sealed partial class 试炼之地存档数据() : 数据认证记录(认�
 {
     public const int 副本数 = 3;
     public const int 最大难度 = 20;
-    public const int 每日广告挑战次数上限 = 2;
+    const int 每日广告挑战次数上限 = 2;
     const int 每日基础挑战次数 = 3;
     const int 每日特权上限 = 2;
 
@@ -47,7 +47,7 @@ public sealed partial class 试炼之地存档数据() : 数据认证记录(认�
         更新数据认证码();
     }
 
-    public void 规范化数组()
+    void 规范化数组()
     {
         最高已通关难度 = 最高已通关难度.整理(副本数, 0, 最大难度);
         今日广告增加次数 = 今日广告增加次数.整理(副本数, 0, 每日广告挑战次数上限);

@@ -41,9 +41,9 @@ public static partial class 装备生成器
     /// <summary>每十关一阶。</summary>
     public static int 获取等阶(int 关卡) => Math.Clamp((关卡 - 1) / 10 + 1, 1, 装备实例.最高等阶);
 
-    public static int 获取套装阶级(int 关卡) => 关卡 switch { > 350 => 5, > 300 => 4, > 250 => 3, > 200 => 2, _ => 1 };
+    static int 获取套装阶级(int 关卡) => 关卡 switch { > 350 => 5, > 300 => 4, > 250 => 3, > 200 => 2, _ => 1 };
 
-    public static int 随机强化次数(装备品质 品质) => 品质 switch
+    static int 随机强化次数(装备品质 品质) => 品质 switch
     {
         装备品质.凡品 => Dice.Rules.Int(3, 6),
         装备品质.玄品 => Dice.Rules.Int(4, 7),

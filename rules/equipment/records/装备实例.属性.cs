@@ -6,7 +6,7 @@ public sealed partial class 装备实例
     /// <summary>强化过的基础属性，再加所有词缀。</summary>
     public Dictionary<属性列表, float> 获取最终属性() => 获取最终属性(已强化次数);
 
-    public Dictionary<属性列表, float> 获取最终属性(int 已强化) => 应用所有词缀(获取基础属性(已强化));
+    Dictionary<属性列表, float> 获取最终属性(int 已强化) => 应用所有词缀(获取基础属性(已强化));
 
     public Dictionary<属性列表, float> 获取词缀属性() => 应用所有词缀([]);
 

@@ -8,7 +8,7 @@ public sealed partial class 装备数据() : 集合认证记录(认证标签.装
 {
     public const int 装备背包容量 = 300;
     public const int 每套件数 = 6;
-    public const int 强化石物品ID = 物品编号.强化石;
+    const int 强化石物品ID = 物品编号.强化石;
     public const int 洗练石物品ID = 物品编号.洗练石;
 
     /// <summary>得到、失去、穿换或强化了装备。</summary>
@@ -83,7 +83,7 @@ public sealed partial class 装备数据() : 集合认证记录(认证标签.装
     }
 
     /// <summary>每件都有编号且不与 已见 重复；固定槽位 时还要在自己的格子里。空格无妨。</summary>
-    public static bool 验证装备列表(IReadOnlyList<装备实例?> 列表, HashSet<string> 已见, bool 固定槽位)
+    static bool 验证装备列表(IReadOnlyList<装备实例?> 列表, HashSet<string> 已见, bool 固定槽位)
     {
         for (var i = 0; i < 列表.Count; i++)
         {

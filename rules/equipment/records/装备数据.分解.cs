@@ -25,7 +25,7 @@ public sealed partial class 装备数据
     }
 
     /// <summary>分解得铜币，和强化时花掉的强化石的一半。</summary>
-    public static 装备分解结果 计算分解收益(装备实例 装备)
+    static 装备分解结果 计算分解收益(装备实例 装备)
     {
         long 强化石 = Enumerable.Range(1, 装备.已强化次数).Sum(次 => (long)装备.获取强化石消耗(次)) / 2;
         return new(1, 10L * 装备生成器.获取品质倍率(装备.品质) * 装备.当前等级 * 装备.当前等级, 强化石);

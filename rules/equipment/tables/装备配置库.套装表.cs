@@ -78,7 +78,7 @@ public static partial class 装备配置库
     };
 
     /// <summary>两件、四件、六件的效果；没有套装则为空。</summary>
-    public static IReadOnlyList<套装效果配置> 获取套装效果(套装类型 类型) =>
+    static IReadOnlyList<套装效果配置> 获取套装效果(套装类型 类型) =>
         套装配置表.TryGetValue(类型, out var 套装) ? 套装.效果 : [];
 
     /// <summary>十一套机会均等。</summary>

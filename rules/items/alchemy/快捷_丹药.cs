@@ -58,7 +58,7 @@ public static class 快捷_丹药
 
     public static int 获取炼丹等级() => 获取当前炼丹等级配置()?.等级 ?? 0;
 
-    public static 炼丹等级配置? 获取当前炼丹等级配置() => 炼丹等级配置表.全部.LastOrDefault(行 => 获取炼丹经验() >= 行.经验);
+    static 炼丹等级配置? 获取当前炼丹等级配置() => 炼丹等级配置表.全部.LastOrDefault(行 => 获取炼丹经验() >= 行.经验);
 
     public static float 获取铜币加成() => 获取当前炼丹等级配置()?.铜币加成 ?? 0;
     public static float 获取异宝碎片加成() => 获取当前炼丹等级配置()?.异宝碎片加成 ?? 0;

@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>照配方合成物品、炼制丹药。</summary>
 public static partial class 物品合成系统
 {
-    public const int 单次上限 = 999;
+    const int 单次上限 = 999;
 
     /// <summary>炼出了这种丹药。</summary>
     public static event Action<int>? 已炼丹;

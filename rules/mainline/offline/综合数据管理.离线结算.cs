@@ -33,7 +33,7 @@ public partial class 综合数据管理
         if (!正在结算离线收益中) 结算离线收益();
     }
 
-    public void 取消进行中的离线结算() => StopRoutines();
+    void 取消进行中的离线结算() => StopRoutines();
 
     void 开始结算(long 指定离线结算秒数, Action<bool>? 完成回调)
     {

@@ -31,7 +31,7 @@ public static class 小游戏积分购买
             }));
     }
 
-    public static IEnumerator<Wait> 发放并确认(小游戏积分购买响应 购买, Action<奖励数据?, string> 回调)
+    static IEnumerator<Wait> 发放并确认(小游戏积分购买响应 购买, Action<奖励数据?, string> 回调)
     {
         if (小游戏积分商品配置.获取商品(购买.product_id) is not { } 商品 || !对得上(购买, 商品))
         {

@@ -22,7 +22,7 @@ public static partial class 广告奖励系统
         _ => 1,
     };
 
-    public static int 获取已使用次数(广告位 位) => 位 switch
+    static int 获取已使用次数(广告位 位) => 位 switch
     {
         广告位.妖晶 => 通用?.今日妖晶广告次数,
         广告位.圣地门票 => 通用?.今日圣地门票广告次数,
@@ -34,7 +34,7 @@ public static partial class 广告奖励系统
         _ => 0,
     } ?? 0;
 
-    public static int 获取剩余次数(广告位 位) => 通用 == null ? 0 : Math.Max(0, 获取每日上限(位) - 获取已使用次数(位));
+    static int 获取剩余次数(广告位 位) => 通用 == null ? 0 : Math.Max(0, 获取每日上限(位) - 获取已使用次数(位));
 
     public static bool 是否可观看(广告位 位) => 获取剩余次数(位) > 0;
 }

@@ -9,7 +9,7 @@ public sealed class 兑换码补发数据() : 集合认证记录(认证标签.�
     public List<string> 已完成记录ID { get; set; } = [];
 
     /// <summary>四十位小写十六进制。</summary>
-    public static bool 是有效记录ID(string? 记录ID) => 记录ID is { Length: 40 } && 记录ID.All(char.IsAsciiHexDigitLower);
+    static bool 是有效记录ID(string? 记录ID) => 记录ID is { Length: 40 } && 记录ID.All(char.IsAsciiHexDigitLower);
 
     public static string 生成记录认证内容(兑换码待补发记录 记录)
     {

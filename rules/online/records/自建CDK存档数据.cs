@@ -9,7 +9,7 @@ public sealed class 自建CDK存档数据() : 集合认证记录(认证标签.�
     /// <summary>新建的存档还要把账号从前的礼包领回来。</summary>
     public bool 新档历史奖励待恢复 { get; set; }
 
-    public static bool 有效SHA256(string? value) => value is { Length: 64 } && value.All(char.IsAsciiHexDigitLower);
+    static bool 有效SHA256(string? value) => value is { Length: 64 } && value.All(char.IsAsciiHexDigitLower);
 
     internal override void 开局() => 新档历史奖励待恢复 = true;
 

@@ -20,7 +20,7 @@ public static class 社区配置服务
 
     static 社区远程配置? 可用配置 => 文档.当前配置 is { enabled: true } 配置 ? 配置 : null;
 
-    public static string 当前QQ群号 => 可用配置?.qqGroupNumber ?? 程序设置.默认QQ群号;
+    static string 当前QQ群号 => 可用配置?.qqGroupNumber ?? 程序设置.默认QQ群号;
 
     /// <summary>没有群时为空，不必显示。</summary>
     public static string QQ群显示文本 => 当前QQ群号 == "" ? "" : $"QQ群：{当前QQ群号}\n(礼包在群公告)";

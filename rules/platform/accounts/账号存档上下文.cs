@@ -6,7 +6,7 @@ namespace 青砚山;
 /// <summary>登录与存档之间的枢纽：账号指纹把本机存档绑定到一个渠道账号，两个账号的存档从不相混。</summary>
 public static class 账号存档上下文
 {
-    public const string 指纹版本 = "local-save-account.v1";
+    const string 指纹版本 = "local-save-account.v1";
     public const string Tap提供方 = "tap", 快爆提供方 = "hykb";
 
     /// <summary>六十四位小写十六进制，没有建立时为空。</summary>

@@ -14,7 +14,7 @@ public static partial class 新手任务系统
         return 任务.条件 == 击杀小怪 ? $"击杀 {现有}/{需要} 只小怪。" : $"{任务.内容}\n进度：{现有}/{需要}";
     }
 
-    public static (int 现有, int 需要) 查进度(新手任务配置 任务)
+    static (int 现有, int 需要) 查进度(新手任务配置 任务)
     {
         游戏数据 树 = 快捷_存档.存档;
         int 要 = 任务.目标数量;

@@ -3,7 +3,7 @@ namespace 青砚山;
 /// <summary>达成的成就和一生的各项累计。</summary>
 public sealed partial class 成就存档数据 : 存档块
 {
-    public const int 妖族圣地难度数 = 10;
+    const int 妖族圣地难度数 = 10;
 
     readonly 模块认证 已达成认证;
     readonly 模块认证 已合成认证;
@@ -45,11 +45,11 @@ public sealed partial class 成就存档数据 : 存档块
     /// <summary>每五十点成就，铜币和异宝碎片的收益多百分之一。</summary>
     public float 获取成就点收益加成() => 累计成就点 / 50 * 0.01f;
 
-    public string 生成已达成成就认证内容() => string.Join(',', (已达成成就ID ?? []).Order());
+    string 生成已达成成就认证内容() => string.Join(',', (已达成成就ID ?? []).Order());
 
     public void 更新已达成成就认证码() => 已达成认证.更新();
     /// <summary>还没有认证码的旧档，在这里签上。</summary>
-    public bool 验证已达成成就完整性() => 已达成认证.确保建立();
+    bool 验证已达成成就完整性() => 已达成认证.确保建立();
     public void 确保已达成成就完整性已迁移() => 已达成认证.确保建立();
 
     /// <summary>记录被改动过时，一概答否。</summary>
@@ -63,14 +63,14 @@ public sealed partial class 成就存档数据 : 存档块
         return true;
     }
 
-    public string 生成已合成物品认证内容() => string.Join(',', (已合成物品ID列表 ?? []).Order());
+    string 生成已合成物品认证内容() => string.Join(',', (已合成物品ID列表 ?? []).Order());
 
-    public bool 验证已合成物品结构() =>
+    bool 验证已合成物品结构() =>
         已合成物品ID列表 is not null && 已合成物品ID列表.互不重复(产出ID => 产出ID) && 已合成物品ID列表.All(物品合成系统.是合法炼丹产出);
 
-    public void 更新已合成物品认证码() => 已合成认证.更新();
-    public bool 验证已合成物品完整性() => 已合成认证.有效;
-    public bool 确保已合成物品完整性已迁移() => 已合成认证.确保建立();
+    void 更新已合成物品认证码() => 已合成认证.更新();
+    bool 验证已合成物品完整性() => 已合成认证.有效;
+    bool 确保已合成物品完整性已迁移() => 已合成认证.确保建立();
 
     public bool 记录已合成物品(int 产出ID)
     {
@@ -81,7 +81,7 @@ public sealed partial class 成就存档数据 : 存档块
     }
 
     /// <summary>旧档只有字典，头一次从它填好数组。</summary>
-    public void 确保妖族圣地通关次数保护已迁移()
+    void 确保妖族圣地通关次数保护已迁移()
     {
         if (已迁移妖族圣地通关次数保护 && 妖族圣地通关次数保护 is not null) return;
         妖族圣地通关次数保护 = new int[妖族圣地难度数];

@@ -36,7 +36,7 @@ public static class 时间戳
     static IEnumerator<Wait> 百度(Action<long> 完成回调) => 请求响应头时间戳协程(程序设置.百度首页, 完成回调);
     static IEnumerator<Wait> 腾讯(Action<long> 完成回调) => 请求响应头时间戳协程(程序设置.腾讯首页, 完成回调);
 
-    public static IEnumerator<Wait> 请求Json时间戳协程(string 请求地址, Func<string, long> 解析时间戳, Action<long> 完成回调)
+    static IEnumerator<Wait> 请求Json时间戳协程(string 请求地址, Func<string, long> 解析时间戳, Action<long> 完成回调)
     {
         using HttpRequest 请求 = HttpRequest.Get(请求地址, 超时时间).Send();
         yield return Wait.Until(() => 请求.Done);
@@ -59,7 +59,7 @@ public static class 时间戳
     }
 
     /// <summary>出错的页面也带着日期，所以不看状态。</summary>
-    public static IEnumerator<Wait> 请求响应头时间戳协程(string 请求地址, Action<long> 完成回调)
+    static IEnumerator<Wait> 请求响应头时间戳协程(string 请求地址, Action<long> 完成回调)
     {
         using HttpRequest 请求 = HttpRequest.Get(请求地址, 超时时间).Send();
         yield return Wait.Until(() => 请求.Done);
@@ -81,11 +81,11 @@ public static class 时间戳
         return 失败;
     }
 
-    public static long 解析美团时间戳(string 响应内容) => 解析毫秒(JsonNode.Parse(响应内容)?["data"]);
+    static long 解析美团时间戳(string 响应内容) => 解析毫秒(JsonNode.Parse(响应内容)?["data"]);
 
-    public static long 解析淘宝时间戳(string 响应内容) => 解析毫秒(JsonNode.Parse(响应内容)?["data"]?["t"]);
+    static long 解析淘宝时间戳(string 响应内容) => 解析毫秒(JsonNode.Parse(响应内容)?["data"]?["t"]);
 
-    public static long 解析哔哩哔哩时间戳(string 响应内容) =>
+    static long 解析哔哩哔哩时间戳(string 响应内容) =>
         JsonNode.Parse(响应内容)?["data"]?["now"]?.GetValue<long>() is > 0 and var 秒 ? 秒 * 1000 : 失败;
 
     /// <summary>有的服务给文本，有的给数字。</summary>

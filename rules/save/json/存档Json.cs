@@ -17,7 +17,7 @@ public static class 存档Json
         Converters = { new 浮点转换<float>(), new 浮点转换<double>() },
     };
 
-    internal static readonly JsonSerializerOptions 紧凑格式 = new(读入格式) { Converters = { new 装备写法() } };
+    static readonly JsonSerializerOptions 紧凑格式 = new(读入格式) { Converters = { new 装备写法() } };
     static readonly JsonSerializerOptions 缩进格式 = new(紧凑格式) { WriteIndented = true };
 
     /// <summary>头一回读写，运行时要现编上千个方法；拿一棵小树先走一遍，进游戏时就快了。</summary>

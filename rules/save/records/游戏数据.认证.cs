@@ -10,7 +10,7 @@ public sealed partial class 游戏数据
 
     public void 更新携带技能认证码() => 携带技能认证.更新();
     /// <summary>还没有认证码的旧档，在这里签上。</summary>
-    public bool 验证携带技能完整性() => 携带技能认证.确保建立();
+    bool 验证携带技能完整性() => 携带技能认证.确保建立();
     public void 确保携带技能完整性已迁移() => 携带技能认证.确保建立();
 
     public string 生成登录奖励认证内容() =>
@@ -18,10 +18,10 @@ public sealed partial class 游戏数据
 
     static string 标志(bool[]? 各天) => string.Concat((各天 ?? []).Select(已领取 => 已领取.数位()));
 
-    public bool 验证登录奖励结构() => 登录奖励已领取?.Length == 登录奖励天数 && 登录奖励广告已领取?.Length == 登录奖励天数;
+    bool 验证登录奖励结构() => 登录奖励已领取?.Length == 登录奖励天数 && 登录奖励广告已领取?.Length == 登录奖励天数;
     public void 更新登录奖励认证码() => 登录奖励认证.更新();
     public bool 验证登录奖励完整性() => 登录奖励认证.有效;
-    public bool 确保登录奖励完整性已迁移() => 登录奖励认证.确保建立();
+    bool 确保登录奖励完整性已迁移() => 登录奖励认证.确保建立();
 
     public string 生成最快通关时长认证内容()
     {
@@ -32,6 +32,6 @@ public sealed partial class 游戏数据
     }
 
     public void 更新最快通关时长认证码() => 最快通关认证.更新();
-    public bool 验证最快通关时长完整性() => 最快通关认证.有效;
-    public void 确保最快通关时长完整性已迁移() => 最快通关认证.确保建立();
+    bool 验证最快通关时长完整性() => 最快通关认证.有效;
+    void 确保最快通关时长完整性已迁移() => 最快通关认证.确保建立();
 }

@@ -21,7 +21,7 @@ public sealed partial class 游戏数据
     public float 最高大关卡最快通关时长 => 获取安全最快通关时长(最高已通关大关卡, out var 通关时长) ? 通关时长 : 0f;
 
     /// <summary>旧档没有记最高大关，从各关时长推出，只推一次。</summary>
-    public void 确保验证通关进度已迁移()
+    void 确保验证通关进度已迁移()
     {
         if (已迁移验证通关进度) return;
         已验证最高通关大关卡 = Math.Clamp((大关卡最快通关时长 ?? []).Keys.DefaultIfEmpty().Max(), 0, 主线关卡上限);
@@ -53,7 +53,7 @@ public sealed partial class 游戏数据
         return true;
     }
 
-    public void 清理异常最快通关时长()
+    void 清理异常最快通关时长()
     {
         if (大关卡最快通关时长 is null) return;
         foreach (var (大关卡, 时长) in 大关卡最快通关时长)

@@ -16,7 +16,7 @@ public static class 红点系统
 
     static 游戏数据? 数据 => 存档系统.实例?.数据;
 
-    public static List<红点记录>? 获取未读列表() => 数据?.红点.未读列表;
+    static List<红点记录>? 获取未读列表() => 数据?.红点.未读列表;
 
     static Predicate<红点记录> 匹配(string 功能Key, string? 实例ID) => 记录 => 记录.功能Key == 功能Key && (实例ID == null || 记录.实例ID == 实例ID);
 
@@ -24,7 +24,7 @@ public static class 红点系统
 
     public static int 获取未读数量(string 功能Key) => 获取未读列表()?.FindAll(匹配(功能Key, null)).Count ?? 0;
 
-    public static bool 标记未读(string 功能Key, string? 实例ID)
+    static bool 标记未读(string 功能Key, string? 实例ID)
     {
         if (string.IsNullOrWhiteSpace(功能Key) || 数据 == null) return false;
         if (是否未读(功能Key, 实例ID)) return false;
@@ -56,7 +56,7 @@ public static class 红点系统
 
     static bool 移除未读但不通知(string 功能Key, string? 实例ID) => 获取未读列表()?.RemoveAll(匹配(功能Key, 实例ID)) > 0;
 
-    public static void 通知状态变化(string 功能Key, string? 实例ID)
+    static void 通知状态变化(string 功能Key, string? 实例ID)
     {
         快捷_存档.标记数据变动();
         状态变化?.Invoke(功能Key, 实例ID);

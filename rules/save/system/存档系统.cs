@@ -7,7 +7,7 @@ namespace 青砚山;
 /// </summary>
 public sealed partial class 存档系统 : Behaviour
 {
-    public const int 当前数据结构版本 = 1;
+    const int 当前数据结构版本 = 1;
     const double 神迹升级检查间隔 = 1;
 
     bool _存档加载完成;
@@ -38,7 +38,7 @@ public sealed partial class 存档系统 : Behaviour
 
     存档文件名 文件 => 启用加密存档 ? 存档文件名.加密 : 存档文件名.明文;
 
-    public string 获取存档路径(string 文件名) => Path.Combine(存档目录!, 文件名);
+    string 获取存档路径(string 文件名) => Path.Combine(存档目录!, 文件名);
 
     protected override void OnCreated()
     {

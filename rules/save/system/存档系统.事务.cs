@@ -70,7 +70,7 @@ public partial class 存档系统
         return true;
     }
 
-    public void 回滚立即保存事务(立即保存事务上下文? 上下文, string? 失败提示)
+    void 回滚立即保存事务(立即保存事务上下文? 上下文, string? 失败提示)
     {
         if (!是当前事务(上下文)) return;
         上下文!.已结束 = true;

@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>把数据树写进主档。树在主线程变成文本；加密和写盘不碰树，可以与画面同时进行。</summary>
 public partial class 存档系统
 {
-    public const string 存档模式文件名 = "save_mode.dat";
+    const string 存档模式文件名 = "save_mode.dat";
 
     Task? 正在写入;
     bool 写入前需要保存;

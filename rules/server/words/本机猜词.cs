@@ -8,7 +8,7 @@ sealed class 本机猜词
     static readonly TimeSpan 一题时长 = TimeSpan.FromMinutes(5), 提示间隔 = TimeSpan.FromSeconds(30), 看谜底时长 = TimeSpan.FromSeconds(8);
 
     /// <summary>积分换得到妖晶才换得到的，所以和广告一样，每天只有头几次给：至多三百分，抵三段妖晶广告。</summary>
-    public const int 每天有积分的题数 = 10;
+    const int 每天有积分的题数 = 10;
 
     /// <summary>看了几条提示才猜中，各得多少积分。</summary>
     static readonly Dictionary<int, int> 各得积分 = new() { [2] = 30, [3] = 25, [4] = 20, [5] = 15, [6] = 10 };

@@ -33,7 +33,7 @@ public static class 登录奖励系统
     public static bool 已领取(int 天) => 存档.登录奖励已领取[天];
     public static bool 广告已领取(int 天) => 存档.登录奖励广告已领取[天];
     public static bool 可领取(int 天) => 已解锁(天) && !已领取(天);
-    public static bool 可看广告领取(int 天) => 已解锁(天) && !广告已领取(天);
+    static bool 可看广告领取(int 天) => 已解锁(天) && !广告已领取(天);
 
     /// <summary>第一个有奖励等着的日子；没有就为空。</summary>
     public static int? 可领取的一天 => Enumerable.Range(0, 游戏数据.登录奖励天数).Where(可领取).Cast<int?>().FirstOrDefault();

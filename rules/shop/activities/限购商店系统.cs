@@ -8,7 +8,7 @@ public static class 限购商店系统
     const int 神速 = 1077;
 
     /// <summary>次序就是存档里计数的次序，只添不改。</summary>
-    public static IReadOnlyList<限购商品> 永久商品 { get; } =
+    static IReadOnlyList<限购商品> 永久商品 { get; } =
     [
         new(new(奖励.物品, 50, 玄品妖灵箱子), 3000, 600, 3),
         new(new(奖励.物品, 20, 天品妖灵箱子), 3000, 600, 3),

@@ -5,8 +5,8 @@ namespace 青砚山;
 /// <summary>限购商品各买过几次。</summary>
 public sealed class 限购商店存档数据() : 数据认证记录(认证标签.限购商店, 损坏: "限购商店记录完整性校验失败", 无效: "限购商店数据无效")
 {
-    public const int 每日商品数 = 7;
-    public const int 永久商品数 = 14;
+    const int 每日商品数 = 7;
+    const int 永久商品数 = 14;
     const int 旧版永久商品数 = 13;
 
     public string 每日购买日期 { get; set; } = "";
@@ -51,5 +51,5 @@ public sealed class 限购商店存档数据() : 数据认证记录(认证标签
         return base.确保数据完整性已迁移();
     }
 
-    public bool 验证旧版13项数据完整性() => 验证数据结构(旧版永久商品数) && 认证码匹配;
+    bool 验证旧版13项数据完整性() => 验证数据结构(旧版永久商品数) && 认证码匹配;
 }

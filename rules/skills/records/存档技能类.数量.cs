@@ -11,7 +11,7 @@ public sealed partial class 存档技能类
         ? (int)MathF.Round(根据品质返回内力精华数量(技能.技能品质) * 快捷_存档.存档.通用.分解倍率)
         : 0;
 
-    public static int 根据品质返回内力精华数量(品质 品质) => 品质 switch
+    static int 根据品质返回内力精华数量(品质 品质) => 品质 switch
     {
         品质.玄品 => 100,
         品质.天品 => 2000,
