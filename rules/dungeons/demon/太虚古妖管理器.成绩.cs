@@ -1,4 +1,5 @@
 using Ink;
+using static 青砚山.奖励数据;
 
 namespace 青砚山;
 

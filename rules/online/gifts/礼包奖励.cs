@@ -5,7 +5,7 @@ public readonly record struct 礼包奖励(string? 货币, int 物品ID, long �
 {
     /// <summary>通用妖灵和广告积分只加余额，不摆给玩家看。</summary>
     奖励数据? 摆出来的 =>
-        货币 == null ? new(奖励.物品, 数量, 物品ID)
+        货币 == null ? 奖励数据.物(物品ID, 数量)
         : Enum.TryParse(货币, out 奖励 种类) ? new(种类, 数量)
         : null;
 

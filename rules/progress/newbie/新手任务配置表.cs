@@ -1,4 +1,5 @@
 using static 青砚山.奖励;
+using static 青砚山.奖励数据;
 using static 青砚山.新手任务条件;
 using static 青砚山.物品编号;
 
@@ -113,7 +114,6 @@ public static class 新手任务配置表
     static 新手任务配置 步(string 内容, 新手任务条件 条件, int 参数, int 目标, params 奖励数据[] 奖励) => new(内容, 条件, 参数, 目标, 奖励);
 
     static 奖励数据 币(奖励 货币, long 数量) => new(货币, 数量);
-    static 奖励数据 物(int 物品ID, long 数量) => new(物品, 数量, 物品ID);
     static 奖励数据 人技(string 名称, long 数量) => new(人物技能书, 数量, 技能名录.全部.First(技能 => 技能.技能名称 == 名称).技能ID);
     static 奖励数据 兽技(string 名称, long 数量) => new(灵兽技能书, 数量, 灵兽技能名录.全部.First(技能 => 技能.技能名称 == 名称).技能ID);
 }

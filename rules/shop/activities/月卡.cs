@@ -1,10 +1,11 @@
 using System.Globalization;
+using static 青砚山.奖励数据;
 using static 青砚山.物品编号;
 
 namespace 青砚山;
 
 /// <summary>三十个北京日，买的当天算第一天。</summary>
-public sealed class 月卡() : 特权卡("月卡", 3280, new(奖励.妖晶, 150), new(奖励.物品, 2, 能量石), new(奖励.物品, 10, 神迹加速卷), new(奖励.物品, 2, 圣地门票))
+public sealed class 月卡() : 特权卡("月卡", 3280, new(奖励.妖晶, 150), 物(能量石, 2), 物(神迹加速卷, 10), 物(圣地门票, 2))
 {
     const int 有效天数 = 30;
 

@@ -1,8 +1,9 @@
+using static 青砚山.奖励数据;
 using static 青砚山.物品编号;
 
 namespace 青砚山;
 
-public sealed class 永久卡() : 特权卡("永久卡", 8460, new(奖励.妖晶, 200), new(奖励.物品, 5, 能量石), new(奖励.物品, 3, 圣地门票), new(奖励.物品, 3, 高级兽决))
+public sealed class 永久卡() : 特权卡("永久卡", 8460, new(奖励.妖晶, 200), 物(能量石, 5), 物(圣地门票, 3), 物(高级兽决, 3))
 {
     public override string 购买问句 => $"是否消耗{价格}妖晶购买永久卡？";
     public override string 状态 => "永久有效";
