@@ -35,6 +35,13 @@ public static class Disk
         Patiently(() => File.Move(from, to, overwrite: true));
     }
 
+    /// <summary>Gives a file new content. It is written aside first: whoever reads finds the old or the new, both whole.</summary>
+    public static void Renew(string path, ReadOnlySpan<byte> content)
+    {
+        Write(path + ".tmp", content);
+        Move(path + ".tmp", path);
+    }
+
     /// <summary>Puts one file in the place of another, which is kept under a third name.</summary>
     public static void Replace(string from, string to, string kept)
     {

@@ -5,7 +5,8 @@ namespace 青砚山;
 /// <summary>打倒主线的敌人得到什么。</summary>
 public sealed partial class 主线战斗流程适配器
 {
-    partial void 结算掉落(战斗流程输入 本次输入, 主线掉落 本场)
+    /// <summary>收进存档，并记在掉落里。</summary>
+    void 结算掉落(战斗流程输入 本次输入, 主线掉落 本场)
     {
         if (存档 is not { } 树) return;
         int 大关卡 = 本次输入.战斗层级;

@@ -13,7 +13,6 @@ public static partial class 本机服务器
 {
     public const string 地址 = 程序设置.本机地址;
 
-    const string 基础路径 = "/guessword";
 
     static readonly Lock 门 = new();
 
@@ -23,7 +22,7 @@ public static partial class 本机服务器
     /// <summary>一次答一个；记下的写进了磁盘才回话。</summary>
     public static HttpReply 回答(HttpCall 问)
     {
-        if (!问.Address.AbsolutePath.StartsWith(基础路径, StringComparison.Ordinal)) return 公开的(问.Address.AbsolutePath);
+        if (!问.Address.AbsolutePath.StartsWith(服务器请求.基础路径, StringComparison.Ordinal)) return 公开的(问.Address.AbsolutePath);
         lock (门)
         {
             try
@@ -45,11 +44,11 @@ public static partial class 本机服务器
 
     static HttpReply 分派(HttpCall 问, List<本机账号> 各账号)
     {
-        string 事 = $"{问.Method} {问.Address.AbsolutePath[基础路径.Length..]}";
+        string 事 = $"{问.Method} {问.Address.AbsolutePath[服务器请求.基础路径.Length..]}";
         JsonObject 内容 = 问.Body.Length == 0 ? [] : JsonNode.Parse(问.Body) as JsonObject ?? [];
         if (事 == "POST /api/auth/tap") return 登录(内容, 各账号);
 
-        string 令牌哈希 = 加密工具.计算SHA256(问.Headers.GetValueOrDefault("X-Session-Token") ?? "");
+        string 令牌哈希 = 加密工具.计算SHA256(问.Headers.GetValueOrDefault(服务器请求.会话头) ?? "");
         if (各账号.Find(账号 => 账号.令牌哈希 == 令牌哈希) is not { } 账号) return 拒绝(401, "UNAUTHORIZED");
         账号.走到(存档系统.获取北京日期());
         return 事 switch

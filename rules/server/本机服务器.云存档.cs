@@ -8,9 +8,8 @@ public static partial class 本机服务器
 {
     const int 每天次数 = 20;
 
-    static readonly TimeSpan 北京时差 = TimeSpan.FromHours(8);
 
-    static DateTimeOffset 北京现在 => DateTimeOffset.UtcNow.ToOffset(北京时差);
+    static DateTimeOffset 北京现在 => DateTimeOffset.UtcNow.ToOffset(存档系统.北京时差);
 
     static JsonObject 云存档情形(本机账号 账号) => new()
     {
@@ -21,7 +20,7 @@ public static partial class 本机服务器
         ["used_cloud_save_ops"] = 账号.已用次数,
         ["remaining_cloud_save_ops"] = 每天次数 - 账号.已用次数,
         ["max_daily_cloud_save_ops"] = 每天次数,
-        ["reset_at"] = 写时刻(new(账号.次数日期.AddDays(1).ToDateTime(TimeOnly.MinValue), 北京时差)),
+        ["reset_at"] = 写时刻(new(账号.次数日期.AddDays(1).ToDateTime(TimeOnly.MinValue), 存档系统.北京时差)),
     };
 
     static string 写时刻(DateTimeOffset 时刻) => 时刻.ToString("O", CultureInfo.InvariantCulture);

@@ -33,10 +33,6 @@ public static partial class 本机服务器
 
     static void 写记录(byte[] 内容)
     {
-        foreach (string 一份 in 记录文件)
-        {
-            Disk.Write(一份 + ".tmp", 内容);
-            Disk.Move(一份 + ".tmp", 一份);
-        }
+        foreach (string 一份 in 记录文件) Disk.Renew(一份, 内容);
     }
 }

@@ -18,5 +18,5 @@ public sealed partial record 经脉升级配置
     /// <summary>升到这一级，四种命魂各要多少就是几级。</summary>
     public Dictionary<经脉颜色, int> 获取升级消耗(int 目标等级) => 所需经脉颜色.Order().ToDictionary(颜色 => 颜色, _ => 目标等级);
 
-    public string 格式化属性值(float 数值) => 是否百分比 ? $"{数值 * 100:0.#}%" : $"{数值:0.##}";
+    public string 格式化属性值(float 数值) => 属性类型.是百分比() ? $"{数值 * 100:0.#}%" : $"{数值:0.##}";
 }

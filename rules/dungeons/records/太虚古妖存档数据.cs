@@ -3,7 +3,7 @@ using static 青砚山.认证文本;
 namespace 青砚山;
 
 /// <summary>太虚古妖：历史与当天的最高伤害和阶段，以及当天领过的奖励。</summary>
-public sealed partial class 太虚古妖存档数据 : 存档块
+public sealed class 太虚古妖存档数据 : 存档块
 {
     public const int 最大有效阶段 = 1000;
 

@@ -12,10 +12,12 @@ public static class 服务器请求
 {
     /// <summary>答复里顺带要告诉玩家的话，照网址的写法写。</summary>
     public const string 通知头 = "X-Notice";
-    const string 会话头 = "X-Session-Token";
+    public const string 会话头 = "X-Session-Token";
     const int 最长的话 = 100;
 
-    static string 基础地址 => 程序设置.游戏服务器 + "/guessword";
+    public const string 基础路径 = "/guessword";
+
+    static string 基础地址 => 程序设置.游戏服务器 + 基础路径;
 
     public static IEnumerator<Wait> 问<T>(string 路径, 服务器会话? 会话, 服务器说法 说法, Action<服务器答复<T>> 回调, bool 能再送 = false) where T : class =>
         问到(() => 发出(HttpMethod.Get, 路径, null, 会话!.SessionToken, 说法), () => 会话 is { 有效: true }, 会话, 说法, 能再送, 回调);

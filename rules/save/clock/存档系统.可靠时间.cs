@@ -7,9 +7,9 @@ namespace 青砚山;
 public partial class 存档系统
 {
     public const string 正在校对时间 = "正在校对时间，请稍候再试";
-    const string 日期格式 = "yyyy-MM-dd";
+    internal const string 日期格式 = "yyyy-MM-dd";
 
-    static readonly TimeSpan 北京时差 = TimeSpan.FromHours(8);
+    internal static readonly TimeSpan 北京时差 = TimeSpan.FromHours(8);
 
     static long _服务器启动时间戳;
     static double _启动时本地时间;
@@ -42,7 +42,7 @@ public partial class 存档系统
     /// <summary>每日重置和每日次数所用的日期，yyyy-MM-dd。</summary>
     public static string 获取北京时间日期() => 写日期(获取北京日期());
 
-    static string 写日期(DateOnly 日期) => 日期.ToString(日期格式, CultureInfo.InvariantCulture);
+    internal static string 写日期(DateOnly 日期) => 日期.ToString(日期格式, CultureInfo.InvariantCulture);
 
     void 启动时间已返回(long 毫秒)
     {

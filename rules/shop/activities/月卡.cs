@@ -1,4 +1,3 @@
-using System.Globalization;
 using static 青砚山.奖励数据;
 using static 青砚山.物品编号;
 
@@ -14,6 +13,5 @@ public sealed class 月卡() : 特权卡("月卡", 3280, new(奖励.妖晶, 150)
     public override bool 拥有 => 记录.月卡有效(存档系统.获取北京时间日期());
     protected override string 上次领取日期 { get => 记录.月卡上次领取日期; set => 记录.月卡上次领取日期 = value; }
 
-    protected override void 生效() =>
-        记录.月卡到期日期 = 存档系统.获取北京日期().AddDays(有效天数 - 1).ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+    protected override void 生效() => 记录.月卡到期日期 = 存档系统.写日期(存档系统.获取北京日期().AddDays(有效天数 - 1));
 }

@@ -6,8 +6,6 @@ namespace 青砚山;
 /// <summary>打折的商品：每日的天天重新计数，永久的买完就没有了。</summary>
 public static class 限购商店系统
 {
-    const int 神速 = 1077;
-
     /// <summary>次序就是存档里计数的次序，只添不改。</summary>
     static IReadOnlyList<限购商品> 永久商品 { get; } =
     [
@@ -24,7 +22,7 @@ public static class 限购商店系统
         new(物(天品材料箱子, 50), 3000, 900, 3),
         new(物(仙品材料箱子, 50), 5000, 1500, 3),
         new(物(帝品材料箱子, 50), 7500, 2250, 3),
-        new(new(奖励.人物技能书, 200, 神速), 4000, 1200, 1),
+        new(new(奖励.人物技能书, 200, 技能数据.商店专属神速技能ID), 4000, 1200, 1),
     ];
 
     /// <summary>次序就是存档里计数的次序，只添不改。</summary>

@@ -1,3 +1,4 @@
+using Ink;
 using static 青砚山.妖族圣地副本配置;
 
 namespace 青砚山;
@@ -45,6 +46,6 @@ public sealed partial class 妖族圣地副本系统
     internal void 复制背包战利品到临时储藏(int 数量)
     {
         if (临时背包.Count == 0) 告诉玩家.文本提示("储物袋还是空的，没有复制出什么");
-        else 宝箱 = [.. Enumerable.Range(0, 数量).Select(_ => 临时背包[Ink.Dice.Rules.Int(0, 临时背包.Count)])];
+        else 宝箱 = [.. Enumerable.Range(0, 数量).Select(_ => 临时背包[Dice.Rules.Int(0, 临时背包.Count)])];
     }
 }
