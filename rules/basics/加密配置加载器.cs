@@ -53,9 +53,9 @@ public static class 加密配置加载器
 
     public static byte[] 加密(string 文本)
     {
-        var 随机数 = RandomNumberGenerator.GetBytes(随机数长度);
+        byte[] 随机数 = RandomNumberGenerator.GetBytes(随机数长度);
         using Aes aes = 创建Aes();
-        var 密文 = aes.EncryptCbc(Encoding.UTF8.GetBytes(文本), 随机数);
+        byte[] 密文 = aes.EncryptCbc(Encoding.UTF8.GetBytes(文本), 随机数);
         return [.. 文件头, .. 随机数, .. 计算认证标签(随机数, 密文), .. 密文];
     }
 
@@ -72,7 +72,7 @@ public static class 加密配置加载器
     static byte[] 获取加密密钥()
     {
         var 密钥 = new byte[32];
-        for (var i = 0; i < 16; i++)
+        for (int i = 0; i < 16; i++)
         {
             密钥[i] = (byte)(程序设置.配置加密前半[i] ^ 程序设置.配置加密掩码[i]);
             密钥[16 + i] = (byte)(程序设置.配置加密后半[i] ^ 程序设置.配置加密掩码[15 - i]);
@@ -83,7 +83,7 @@ public static class 加密配置加载器
     static byte[] 获取认证密钥()
     {
         var 密钥 = new byte[32];
-        for (var i = 0; i < 16; i++)
+        for (int i = 0; i < 16; i++)
         {
             密钥[i] = (byte)(程序设置.配置认证前半[i] ^ 程序设置.配置认证掩码[15 - i]);
             密钥[16 + i] = (byte)(程序设置.配置认证后半[i] ^ 程序设置.配置认证掩码[i]);

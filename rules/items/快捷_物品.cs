@@ -47,11 +47,11 @@ public static class 快捷_物品
             Log.Warning("物品不足：ID {0}", 物品ID);
             return false;
         }
-        for (var i = 数据.已拥有.Count - 1; i >= 0 && 数量 > 0; i--)
+        for (int i = 数据.已拥有.Count - 1; i >= 0 && 数量 > 0; i--)
         {
             存档物品类 堆 = 数据.已拥有[i];
             if (堆.ID != 物品ID) continue;
-            var 取走 = Math.Clamp(堆.数量, 0, 数量);
+            long 取走 = Math.Clamp(堆.数量, 0, 数量);
             堆.数量 -= 取走;
             数量 -= 取走;
             if (堆.数量 <= 0) 数据.已拥有.RemoveAt(i);
@@ -64,7 +64,7 @@ public static class 快捷_物品
     public static int 清空所有物品()
     {
         if (当前数据 is not { } 数据) return 0;
-        var 堆数 = 数据.已拥有.Count;
+        int 堆数 = 数据.已拥有.Count;
         数据.已拥有.Clear();
         数据.记下改动();
         return 堆数;

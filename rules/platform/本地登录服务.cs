@@ -64,7 +64,7 @@ public sealed class 本地登录服务 : 渠道登录服务
     static Tap账号 记住(Tap账号 账号)
     {
         string[] 各处 = [.. 账号文件, .. 本机存档.全部().Where(存档 => 存档.指纹 == 账号.账号指纹).Select(存档 => 存档.账号文件)];
-        foreach (var 路径 in 各处.Where(路径 => 读取(路径) != 账号))
+        foreach (string 路径 in 各处.Where(路径 => 读取(路径) != 账号))
         {
             try { Disk.Renew(路径, JsonSerializer.SerializeToUtf8Bytes(账号)); }
             catch (Exception 错误) when (错误 is IOException or UnauthorizedAccessException && 各处.Any(别处 => 读取(别处) == 账号)) { Log.Warning("账号少记了一份: {0}", 错误.Message); }

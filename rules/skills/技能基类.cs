@@ -65,7 +65,7 @@ public abstract class 技能基类(int 技能ID, params (int 等级, string 效�
     /// <summary>到这一级多出的效果，一行一样；没有就是空的。</summary>
     public string 获取解锁效果(int 变化等级)
     {
-        额外效果描述.TryGetValue(变化等级, out var 效果);
+        额外效果描述.TryGetValue(变化等级, out string? 效果);
         string? 间隔 = 获取减免变化等级列表().Contains(变化等级) ? "技能间隔-1" : null;
         return string.Join('\n', new[] { 效果, 间隔 }.OfType<string>());
     }

@@ -9,7 +9,7 @@ static class 存档核对
 
     public static void 完好(游戏数据 树)
     {
-        var 存下 = 存档Json.写出(树);
+        byte[] 存下 = 存档Json.写出(树);
         游戏数据 读回 = 存档Json.读入(存下)!;
 
         Assert.Equal(Encoding.UTF8.GetString(存下), Encoding.UTF8.GetString(存档Json.写出(读回)));

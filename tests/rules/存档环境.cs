@@ -49,7 +49,7 @@ sealed class 存档环境 : IDisposable
     /// <summary>一帧一帧走过这么多秒。</summary>
     public void 经过(double 秒, double 帧长 = 0.1)
     {
-        for (var 余下 = 秒; 余下 > 1e-9; 余下 -= 帧长) App.Step(帧长);
+        for (double 余下 = 秒; 余下 > 1e-9; 余下 -= 帧长) App.Step(帧长);
     }
 
     void 记下(LogLevel 级别, string 文本)

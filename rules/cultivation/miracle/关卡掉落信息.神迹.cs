@@ -16,7 +16,7 @@ public static partial class 关卡掉落信息
 
     public static long 计算神迹升级所需能量(int 神迹等级)
     {
-        var 等级 = Math.Clamp(神迹等级, 1, 神迹数据.最大等级);
+        int 等级 = Math.Clamp(神迹等级, 1, 神迹数据.最大等级);
         return Math.Max(1, (long)Math.Round(200 * Math.Pow(等级, 3.5), MidpointRounding.ToEven));
     }
 

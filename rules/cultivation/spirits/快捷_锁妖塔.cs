@@ -38,9 +38,9 @@ public static partial class 快捷_锁妖塔
         }
         if (当前数据 is not { } 数据) return false;
 
-        var 总数 = 安全转换锁妖塔数量(数量);
-        var 收下 = Math.Min(总数, Math.Max(0, 配置.数量上限 - 获取锁妖塔数量(id)));
-        var 溢出 = 总数 - 收下;
+        int 总数 = 安全转换锁妖塔数量(数量);
+        int 收下 = Math.Min(总数, Math.Max(0, 配置.数量上限 - 获取锁妖塔数量(id)));
+        int 溢出 = 总数 - 收下;
         if (收下 > 0)
         {
             if (查找(id) is { } 已有) 已有.数量 += 收下;
@@ -72,7 +72,7 @@ public static partial class 快捷_锁妖塔
     public static int 清空所有锁妖塔()
     {
         if (当前数据 is not { } 数据) return 0;
-        var 种数 = 数据.已拥有.Count;
+        int 种数 = 数据.已拥有.Count;
         数据.已拥有.Clear();
         数据.记下改动();
         return 种数;

@@ -7,7 +7,7 @@ public static partial class 太虚古妖管理器
     /// <summary>换了一天，当天的伤害、阶段和领取记录清零；历史最高不动。</summary>
     public static void 检查每日重置()
     {
-        var 今天 = 存档系统.获取北京时间日期();
+        string 今天 = 存档系统.获取北京时间日期();
         if (存档系统.实例?.数据?.太虚古妖 is not { } 记录 || 记录.记录日期 == 今天) return;
 
         记录.最高造成伤害 = 0;

@@ -104,7 +104,7 @@ public sealed class 太虚古妖存档数据 : 存档块
 
         var 标志 = new bool[奖励数量];
         if (已迁移伤害奖励领取保护) 已领取伤害奖励保护?.AsSpan(0, Math.Min(奖励数量, 已领取伤害奖励保护.Length)).CopyTo(标志);
-        else foreach (var 序号 in 已领取伤害奖励 ?? []) if (序号 >= 0 && 序号 < 奖励数量) 标志[序号] = true;
+        else foreach (int 序号 in 已领取伤害奖励 ?? []) if (序号 >= 0 && 序号 < 奖励数量) 标志[序号] = true;
 
         已领取伤害奖励保护 = 标志;
         已迁移伤害奖励领取保护 = true;

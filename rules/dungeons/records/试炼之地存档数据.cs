@@ -31,7 +31,7 @@ public sealed class 试炼之地存档数据() : 数据认证记录(认证标签
 
     public void 标记通关(试炼之地副本类型 类型, int 难度)
     {
-        ref var 最高 = ref 最高已通关难度[(int)类型];
+        ref int 最高 = ref 最高已通关难度[(int)类型];
         最高 = Math.Max(最高, Math.Clamp(难度, 1, 最大难度));
         今日挑战次数[(int)类型]++;
         更新数据认证码();

@@ -56,9 +56,9 @@ public partial class 存档系统
     {
         HashSet<string?> 已见 = [];
         foreach (List<装备实例?> 套 in (List<装备实例?>[])[装备.各部位装备, 装备.各部位装备2, 装备.各部位装备3])
-            for (var i = 0; i < 套.Count; i++)
+            for (int i = 0; i < 套.Count; i++)
                 if (!留下(套[i])) 套[i] = null;
-        for (var i = 装备.装备背包.Count - 1; i >= 0; i--)
+        for (int i = 装备.装备背包.Count - 1; i >= 0; i--)
             if (!留下(装备.装备背包[i])) 装备.装备背包.RemoveAt(i);
 
         bool 留下(装备实例? 件)

@@ -85,7 +85,7 @@ public sealed partial class 装备数据() : 集合认证记录(认证标签.装
     /// <summary>每件都有编号且不与 已见 重复；固定槽位 时还要在自己的格子里。空格无妨。</summary>
     static bool 验证装备列表(IReadOnlyList<装备实例?> 列表, HashSet<string> 已见, bool 固定槽位)
     {
-        for (var i = 0; i < 列表.Count; i++)
+        for (int i = 0; i < 列表.Count; i++)
         {
             if (列表[i] is not { } 装备) continue;
             if (string.IsNullOrWhiteSpace(装备.装备ID) || !已见.Add(装备.装备ID)) return false;

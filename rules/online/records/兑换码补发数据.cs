@@ -45,7 +45,7 @@ public sealed class 兑换码补发数据() : 集合认证记录(认证标签.�
             文.Append($"|{记录.认证码}#");
         }
         文.Append("done|");
-        foreach (var 记录ID in (已完成记录ID ?? []).Order(StringComparer.Ordinal)) 文.Append($"{记录ID};");
+        foreach (string 记录ID in (已完成记录ID ?? []).Order(StringComparer.Ordinal)) 文.Append($"{记录ID};");
         return 文.ToString();
     }
 

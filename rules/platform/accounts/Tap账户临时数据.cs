@@ -26,7 +26,7 @@ public static class Tap账户临时数据
             错误 = "Tap账号信息无效";
             return false;
         }
-        var 指纹 = 新账号.账号指纹;
+        string 指纹 = 新账号.账号指纹;
         if (!账号存档上下文.尝试接受指纹(指纹, out 错误)) return false;
 
         (账号, 账号指纹) = (新账号, 指纹);

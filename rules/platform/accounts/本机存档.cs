@@ -14,7 +14,7 @@ public sealed record 本机存档(string 文件夹)
 
     public static IReadOnlyList<本机存档> 全部()
     {
-        var 各账号 = 渠道存储.获取账号总目录();
+        string 各账号 = 渠道存储.获取账号总目录();
         return Directory.Exists(各账号)
             ? [.. Directory.GetDirectories(各账号).Where(static 夹 => Directory.EnumerateFiles(夹, "game_save*.dat").Any()).Select(static 夹 => new 本机存档(夹))]
             : [];

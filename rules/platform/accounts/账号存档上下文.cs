@@ -21,7 +21,7 @@ public static class 账号存档上下文
     {
         if (string.IsNullOrWhiteSpace(提供方)) throw new ArgumentException("账号提供方为空", nameof(提供方));
         if (string.IsNullOrWhiteSpace(渠道账号ID)) throw new ArgumentException("渠道账号ID为空", nameof(渠道账号ID));
-        var 内容 = $"{指纹版本}|{渠道存储.存档域}|{提供方.Trim()}|{渠道账号ID.Trim()}";
+        string 内容 = $"{指纹版本}|{渠道存储.存档域}|{提供方.Trim()}|{渠道账号ID.Trim()}";
         return 加密工具.计算SHA256(内容);
     }
 

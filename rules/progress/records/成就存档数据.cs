@@ -101,10 +101,10 @@ public sealed partial class 成就存档数据 : 存档块
     public void 增加妖族圣地通关次数(int 难度)
     {
         if (难度 is < 1 or > 妖族圣地难度数) return;
-        var 次数 = 获取妖族圣地通关次数(难度);
+        int 次数 = 获取妖族圣地通关次数(难度);
         if (妖族圣地通关次数保护.Length != 妖族圣地难度数)
         {
-            var 新数组 = 妖族圣地通关次数保护;
+            int[] 新数组 = 妖族圣地通关次数保护;
             Array.Resize(ref 新数组, 妖族圣地难度数);
             妖族圣地通关次数保护 = 新数组;
         }

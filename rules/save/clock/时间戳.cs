@@ -15,7 +15,7 @@ public static class 时间戳
 
     static IEnumerator<Wait> 依次询问(Action<long> 完成回调)
     {
-        var 毫秒 = 失败;
+        long 毫秒 = 失败;
         foreach (Func<Action<long>, IEnumerator<Wait>> 服务 in (Func<Action<long>, IEnumerator<Wait>>[])[美团, 淘宝, 哔哩哔哩, 百度, 腾讯])
         {
             yield return Wait.For(服务(值 => 毫秒 = 值));
@@ -68,7 +68,7 @@ public static class 时间戳
 
     static long 读取日期(HttpRequest 请求)
     {
-        var 日期 = 请求.Header("Date");
+        string? 日期 = 请求.Header("Date");
         if (DateTimeOffset.TryParse(日期, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out DateTimeOffset 时刻)) return 时刻.ToUnixTimeMilliseconds();
         if (!请求.Succeeded) return 报告请求失败(请求);
         Log.Warning("解析 Date 响应头失败：{0}\n地址：{1}", 日期, 请求.Address);
@@ -90,5 +90,5 @@ public static class 时间戳
 
     /// <summary>有的服务给文本，有的给数字。</summary>
     static long 解析毫秒(JsonNode? 值) =>
-        long.TryParse(值?.ToString(), NumberStyles.Integer, CultureInfo.InvariantCulture, out var 毫秒) ? 毫秒 : 失败;
+        long.TryParse(值?.ToString(), NumberStyles.Integer, CultureInfo.InvariantCulture, out long 毫秒) ? 毫秒 : 失败;
 }

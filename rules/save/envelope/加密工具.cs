@@ -24,7 +24,7 @@ public static partial class 加密工具
     {
         Span<byte> 原码 = stackalloc byte[标签长度];
         return !string.IsNullOrEmpty(认证码)
-            && Convert.TryFromBase64String(认证码, 原码, out var 长度)
+            && Convert.TryFromBase64String(认证码, 原码, out int 长度)
             && CryptographicOperations.FixedTimeEquals(原码[..长度], 签名(关联数据, 内容));
     }
 
@@ -34,8 +34,8 @@ public static partial class 加密工具
     /// <summary>第三、四版存档的写法。</summary>
     public static (byte[] 随机数, byte[] 密文, byte[] 认证标签) 加密认证缓存密钥(ReadOnlySpan<byte> 原文, string 关联数据)
     {
-        var 随机数 = RandomNumberGenerator.GetBytes(随机数长度);
-        var 密文 = 执行加密(原文, 缓存加密密钥, 随机数);
+        byte[] 随机数 = RandomNumberGenerator.GetBytes(随机数长度);
+        byte[] 密文 = 执行加密(原文, 缓存加密密钥, 随机数);
         return (随机数, 密文, 计算认证标签(缓存认证密钥, 关联数据, [], 随机数, 密文));
     }
 

@@ -27,17 +27,17 @@ public static partial class 加密工具
 
     static (byte[] 密钥, byte[] 随机数) 旧格式密钥()
     {
-        var 派生 = Rfc2898DeriveBytes.Pbkdf2(Encoding.UTF8.GetBytes(程序设置.存档密码), 程序设置.旧格式盐, 旧格式迭代次数, HashAlgorithmName.SHA1, 密钥长度 + 随机数长度);
+        byte[] 派生 = Rfc2898DeriveBytes.Pbkdf2(Encoding.UTF8.GetBytes(程序设置.存档密码), 程序设置.旧格式盐, 旧格式迭代次数, HashAlgorithmName.SHA1, 密钥长度 + 随机数长度);
         return (派生[..密钥长度], 派生[密钥长度..]);
     }
 
     /// <summary>第二版：每个文件有自己的盐，密钥从盐派生。</summary>
     public static (byte[] 盐, byte[] 随机数, byte[] 密文, byte[] 认证标签, int 迭代次数) 加密认证(ReadOnlySpan<byte> 原文, string 关联数据)
     {
-        var 盐 = RandomNumberGenerator.GetBytes(盐长度);
-        var 随机数 = RandomNumberGenerator.GetBytes(随机数长度);
+        byte[] 盐 = RandomNumberGenerator.GetBytes(盐长度);
+        byte[] 随机数 = RandomNumberGenerator.GetBytes(随机数长度);
         var (加密密钥, 认证密钥) = 派生新格式密钥(盐, 新格式迭代次数);
-        var 密文 = 执行加密(原文, 加密密钥, 随机数);
+        byte[] 密文 = 执行加密(原文, 加密密钥, 随机数);
         return (盐, 随机数, 密文, 计算认证标签(认证密钥, 关联数据, 盐, 随机数, 密文), 新格式迭代次数);
     }
 
@@ -50,7 +50,7 @@ public static partial class 加密工具
 
     static (byte[] 加密密钥, byte[] 认证密钥) 派生新格式密钥(byte[] 盐, int 迭代次数)
     {
-        var 派生 = Rfc2898DeriveBytes.Pbkdf2(Encoding.UTF8.GetBytes(程序设置.存档密码), 盐, 迭代次数, HashAlgorithmName.SHA256, 2 * 密钥长度);
+        byte[] 派生 = Rfc2898DeriveBytes.Pbkdf2(Encoding.UTF8.GetBytes(程序设置.存档密码), 盐, 迭代次数, HashAlgorithmName.SHA256, 2 * 密钥长度);
         return (派生[..密钥长度], 派生[密钥长度..]);
     }
 }

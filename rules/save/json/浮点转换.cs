@@ -30,8 +30,8 @@ sealed class 浮点转换<T> : JsonConverter<T> where T : struct, IBinaryFloatin
 
         Span<byte> 数字 = stackalloc byte[40];
         int 长度;
-        var 整数 = int.CreateSaturating(值);
-        var 是小整数 = 整数 is >= -最大小整数 and <= 最大小整数 and not 0 && T.CreateTruncating(整数) == 值;
+        int 整数 = int.CreateSaturating(值);
+        bool 是小整数 = 整数 is >= -最大小整数 and <= 最大小整数 and not 0 && T.CreateTruncating(整数) == 值;
         if (是小整数) 整数.TryFormat(数字, out 长度, provider: CultureInfo.InvariantCulture);
         else 值.TryFormat(数字, out 长度, default, CultureInfo.InvariantCulture);
 

@@ -18,7 +18,7 @@ public sealed partial class 游戏数据
     /// <summary>玩家凭它认出是哪一份存档。</summary>
     public string 简介 => $"通关{最高已通关大关卡}关　登录{成就.累计登录天数}天" + (string.IsNullOrEmpty(通用.上次每日重置日期) ? "" : $"　最后一天 {通用.上次每日重置日期}");
 
-    public float 最高大关卡最快通关时长 => 获取安全最快通关时长(最高已通关大关卡, out var 通关时长) ? 通关时长 : 0f;
+    public float 最高大关卡最快通关时长 => 获取安全最快通关时长(最高已通关大关卡, out float 通关时长) ? 通关时长 : 0f;
 
     /// <summary>旧档没有记最高大关，从各关时长推出，只推一次。</summary>
     void 确保验证通关进度已迁移()
@@ -32,7 +32,7 @@ public sealed partial class 游戏数据
     public bool 获取安全最快通关时长(int 大关卡, out float 通关时长)
     {
         通关时长 = 未通关秒数;
-        if (大关卡 <= 0 || 大关卡最快通关时长 is null || !大关卡最快通关时长.TryGetValue(大关卡, out var 时长) || !有效(时长)) return false;
+        if (大关卡 <= 0 || 大关卡最快通关时长 is null || !大关卡最快通关时长.TryGetValue(大关卡, out float 时长) || !有效(时长)) return false;
         通关时长 = 时长;
         return true;
     }
@@ -45,7 +45,7 @@ public sealed partial class 游戏数据
 
         大关卡最快通关时长 ??= [];
         通关时长 = Math.Max(最短通关秒数, 通关时长);
-        if (大关卡最快通关时长.TryGetValue(大关卡, out var 最快) && 有效(最快) && 通关时长 >= 最快) return false;
+        if (大关卡最快通关时长.TryGetValue(大关卡, out float 最快) && 有效(最快) && 通关时长 >= 最快) return false;
 
         大关卡最快通关时长[大关卡] = MathF.Round(通关时长 * 100f, MidpointRounding.ToEven) / 100f;
         已验证最高通关大关卡 = Math.Max(已验证最高通关大关卡, 大关卡);

@@ -47,7 +47,7 @@ public sealed partial class 存档系统 : Behaviour
             Node.Destroy();
             return;
         }
-        if (!账号存档上下文.尝试确保当前账号(out var 错误))
+        if (!账号存档上下文.尝试确保当前账号(out string? 错误))
         {
             Log.Error("存档系统初始化失败：{0}", 错误);
             锁定并求助(错误);

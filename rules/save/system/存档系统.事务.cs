@@ -55,7 +55,7 @@ public partial class 存档系统
     public bool 提交立即保存事务(立即保存事务上下文? 上下文, string? 失败提示)
     {
         if (!是当前事务(上下文)) return false;
-        var 已写入 = 立即保存内部();
+        bool 已写入 = 立即保存内部();
         // 写入时可能发现账号已变：那时事务已随旧账号作废，什么也不能还原。
         if (上下文!.已结束) return false;
         上下文.已结束 = true;

@@ -57,10 +57,10 @@ public partial class 存档系统
         }
 
         游戏数据? 旧树 = 数据;
-        var 导入前需要保存 = 需要保存 || 保存协程 is { Running: true };
+        bool 导入前需要保存 = 需要保存 || 保存协程 is { Running: true };
         取消延迟保存();
         暂停延迟保存 = true;
-        var 已导入 = 尝试换入(json数据, 来源, 旧树);
+        bool 已导入 = 尝试换入(json数据, 来源, 旧树);
         // 写入时可能发现账号已变：旧账号的树不能再回来。
         if (账号退出锁定) return false;
 
@@ -82,7 +82,7 @@ public partial class 存档系统
     {
         try
         {
-            if (读取候选(json数据, 是云存档: 来源.StartsWith(云存档来源, StringComparison.Ordinal), 旧树, out var 错误) is not { } 候选)
+            if (读取候选(json数据, 是云存档: 来源.StartsWith(云存档来源, StringComparison.Ordinal), 旧树, out string? 错误) is not { } 候选)
             {
                 Log.Error("{0}导入失败：{1}", 来源, 错误);
                 return false;

@@ -38,8 +38,8 @@ public partial class 存档系统
     {
         while (需要保存)
         {
-            var 间隔 = 正在持续战斗() ? 战斗中最长保存间隔 : 最长保存间隔;
-            var 到期 = Math.Min(最后变动时间 + Math.Max(0, 保存延迟), 首次变动时间 + Math.Max(0, 间隔));
+            double 间隔 = 正在持续战斗() ? 战斗中最长保存间隔 : 最长保存间隔;
+            double 到期 = Math.Min(最后变动时间 + Math.Max(0, 保存延迟), 首次变动时间 + Math.Max(0, 间隔));
             if (到期 > Clock.RealNow)
             {
                 yield return Wait.RealSeconds(到期 - Clock.RealNow);

@@ -24,7 +24,7 @@ public partial class 存档系统
         }
         try
         {
-            var 内容 = 生成存档文本(数据);
+            byte[] 内容 = 生成存档文本(数据);
             var (加密, 目标) = (启用加密存档, 文件);
             正在写入 = new Task(() => 写入主档(内容, 加密, 目标));
         }
@@ -76,12 +76,12 @@ public partial class 存档系统
 
     void 加载持久化存档模式()
     {
-        var 路径 = 获取存档路径(存档模式文件名);
+        string 路径 = 获取存档路径(存档模式文件名);
         清理替换残留(路径);
         if (!File.Exists(路径)) return;
         try
         {
-            if (bool.TryParse(File.ReadAllText(路径).Trim(), out var 加密)) 启用加密存档 = 加密;
+            if (bool.TryParse(File.ReadAllText(路径).Trim(), out bool 加密)) 启用加密存档 = 加密;
         }
         catch (Exception 错误)
         {

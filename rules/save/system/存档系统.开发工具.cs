@@ -8,7 +8,7 @@ public partial class 存档系统
     public void 导出明文存档()
     {
         if (数据 == null) return;
-        var 路径 = 获取存档路径("game_save_debug.json");
+        string 路径 = 获取存档路径("game_save_debug.json");
         File.WriteAllBytes(路径, 存档Json.写出(数据, 缩进: true));
         Log.Info("明文存档已导出: {0}", 路径);
     }
@@ -38,7 +38,7 @@ public partial class 存档系统
 
         完成写入();
         启用加密存档 = 启用加密;
-        var 已保存 = 立即保存();
+        bool 已保存 = 立即保存();
         if (已保存 && 保存持久化存档模式(启用加密))
         {
             Log.Info("存档加密模式已切换为: {0}", 启用加密);
@@ -54,7 +54,7 @@ public partial class 存档系统
 
     void 备份主档(存档文件名 组)
     {
-        var 主档路径 = 获取存档路径(组.主档);
+        string 主档路径 = 获取存档路径(组.主档);
         if (!File.Exists(主档路径)) return;
         Disk.Copy(主档路径, 替换备份路径(主档路径));
         轮转备份(组);

@@ -40,9 +40,9 @@ public partial class 存档系统
 
     bool 尝试主档与备份()
     {
-        foreach (var 文件名 in 全部存档文件名())
+        foreach (string 文件名 in 全部存档文件名())
         {
-            var 是备份 = 文件名 != 文件.主档;
+            bool 是备份 = 文件名 != 文件.主档;
             if (是备份 && !File.Exists(获取存档路径(文件名))) continue;
             if (尝试加载文件(文件名) is not { } 树) continue;
 
@@ -79,10 +79,10 @@ public partial class 存档系统
 
     游戏数据? 读取存档(string 文件名)
     {
-        var 模式 = 启用加密存档 ? "加密" : "明文";
+        string 模式 = 启用加密存档 ? "加密" : "明文";
         try
         {
-            var 内容 = File.ReadAllBytes(获取存档路径(文件名));
+            byte[]? 内容 = File.ReadAllBytes(获取存档路径(文件名));
             string? 错误 = null;
             if (启用加密存档)
             {
@@ -135,7 +135,7 @@ public partial class 存档系统
     bool 完成加载(bool 从备份恢复)
     {
         if (从备份恢复) 数据!.通用.设置离线开始时间戳();
-        var 原文 = 存档Json.写出(数据!);
+        byte[] 原文 = 存档Json.写出(数据!);
         if (!装备初始化()) return 失败("装备数据初始化失败");
         红点系统.检测功能首次开放();
         神迹初始化();
@@ -166,7 +166,7 @@ public partial class 存档系统
     /// <summary>读档停在半途时，把还没看过的备份也列出来供人挑选。</summary>
     void 查看其余存档()
     {
-        foreach (var 文件名 in 全部存档文件名().Where(名 => File.Exists(获取存档路径(名)) && 存档候选缓存.All(候选 => 候选.文件名 != 名)))
+        foreach (string 文件名 in 全部存档文件名().Where(名 => File.Exists(获取存档路径(名)) && 存档候选缓存.All(候选 => 候选.文件名 != 名)))
             if (尝试加载文件(文件名) is { } 树) 添加候选(文件名, 有效: true, null, 树);
     }
 
@@ -176,8 +176,8 @@ public partial class 存档系统
         错误 = "所选备份不可用";
         if (!存档候选缓存.Any(候选 => 候选.有效 && 候选.文件名 == 文件名 && 候选.数据 != null)) return false;
 
-        var 主档路径 = 获取存档路径(文件.主档);
-        var 副本名 = 文件.主档 + ".recovery_tmp";
+        string 主档路径 = 获取存档路径(文件.主档);
+        string 副本名 = 文件.主档 + ".recovery_tmp";
         try
         {
             Disk.Copy(获取存档路径(文件名), 获取存档路径(副本名));

@@ -22,7 +22,7 @@ public partial class 存档系统
     public bool 另开新局()
     {
         if (存档可读写 || !账号绑定仍有效 || 存档目录 == null) return false;
-        var 收起 = 获取存档路径($"broken_{DateTime.Now:yyyyMMdd_HHmmss}");
+        string 收起 = 获取存档路径($"broken_{DateTime.Now:yyyyMMdd_HHmmss}");
         try
         {
             搬存档(存档目录, 收起);
@@ -41,6 +41,6 @@ public partial class 存档系统
     static void 搬存档(string 从, string 到)
     {
         Directory.CreateDirectory(到);
-        foreach (var 文件 in Directory.GetFiles(从, "game_save*")) Disk.Move(文件, Path.Combine(到, Path.GetFileName(文件)));
+        foreach (string 文件 in Directory.GetFiles(从, "game_save*")) Disk.Move(文件, Path.Combine(到, Path.GetFileName(文件)));
     }
 }

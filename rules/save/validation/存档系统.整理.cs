@@ -14,7 +14,7 @@ public partial class 存档系统
     /// <summary>换技能时不让放的，读档时也不留：没有的，放错格的，普通技能带了两次的。</summary>
     internal static void 清理无效携带技能(int[] 技能栏, HashSet<int> 可携带技能ID, bool 可以重复)
     {
-        foreach (ref var 技能ID in 技能栏.AsSpan())
+        foreach (ref int 技能ID in 技能栏.AsSpan())
         {
             if (!可携带技能ID.Contains(技能ID)) 技能ID = 0;
             else if (!可以重复) 可携带技能ID.Remove(技能ID);
@@ -41,10 +41,10 @@ public partial class 存档系统
     internal static bool 尝试修复VIP升满异常(游戏数据 树, DateOnly 北京日期)
     {
         if (树.已修复VIP升满异常 || 树.游戏版本 != "1.0.0") return false;
-        var 原经验 = 树.通用.VIP经验;
+        int 原经验 = 树.通用.VIP经验;
         if (原经验 >= VIP.VIP等级表[^1].经验阈值)
         {
-            var 天数 = 北京日期.DayNumber - VIP修复起点.DayNumber;
+            int 天数 = 北京日期.DayNumber - VIP修复起点.DayNumber;
             树.通用.VIP经验 = Math.Clamp(10 * 天数 + 10, 30, 50);
             Log.Warning("已修复1.0.0版本VIP异常经验：{0} -> {1}", 原经验, 树.通用.VIP经验);
         }

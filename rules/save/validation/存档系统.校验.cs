@@ -5,7 +5,7 @@ public partial class 存档系统
 {
     bool 尝试规范化并校验(游戏数据? 候选, out string? 错误)
     {
-        错误 = 规范化并校验(候选, 获取北京日期(), out var 需要写回);
+        错误 = 规范化并校验(候选, 获取北京日期(), out bool 需要写回);
         _本次加载需要迁移保存 |= 需要写回;
         return 错误 is null;
     }

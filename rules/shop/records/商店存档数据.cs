@@ -26,7 +26,7 @@ public sealed class 商店存档数据() : 集合认证记录(认证标签.商�
     {
         var 文 = new StringBuilder($"{妖市等级},{妖市石},{妖市刷新日期},{妖市今日刷新次数},{妖市商品已生成.数位()}|");
         文.Append(妖市石已掉落里程碑?.Count ?? -1).Append(':');
-        foreach (var 里程碑 in (妖市石已掉落里程碑 ?? []).Order()) 文.Append($"{里程碑};");
+        foreach (int 里程碑 in (妖市石已掉落里程碑 ?? []).Order()) 文.Append($"{里程碑};");
         文.Append('|').Append(妖市商品列表?.Count ?? -1).Append(':');
         foreach (var (序号, 商品) in (妖市商品列表 ?? []).Index())
         {

@@ -29,7 +29,7 @@ public sealed class 装备提升检查 : IDisposable
     public void 强化每次更贵_第六次起要强化石()
     {
         装备实例 武器 = 穿上(装备类型.武器, 等阶: 10, 装备品质.凡品, 强化次数: 6);
-        Assert.False(武器.尝试强化一次(out var 原因));
+        Assert.False(武器.尝试强化一次(out string? 原因));
         Assert.Equal("强化失败：铜币不足", 原因);
 
         快捷_货币.铜币 = 5000 * (1 + 2 + 3 + 4 + 5 + 6);
@@ -88,7 +88,7 @@ public sealed class 装备提升检查 : IDisposable
     public void 附魔每块都有用_直到加满()
     {
         快捷_物品.添加物品(物品编号.生命附魔石, 1);
-        Assert.False(装备附魔系统.尝试附魔(快捷_装备.武器!, 物品编号.生命附魔石, out var 原因));
+        Assert.False(装备附魔系统.尝试附魔(快捷_装备.武器!, 物品编号.生命附魔石, out string? 原因));
         Assert.Equal("该附魔石不能用于此装备", 原因);
         Assert.False(装备附魔系统.尝试附魔(快捷_装备.武器!, 物品编号.物攻附魔石, out 原因));
         Assert.Equal("附魔石不足", 原因);

@@ -21,7 +21,7 @@ public sealed class 本地登录检查 : IDisposable
     /// <summary>他玩过，就有一个存档文件夹。</summary>
     static void 玩过(Tap账号 谁)
     {
-        var 文件夹 = Path.Combine(渠道存储.获取账号总目录(), 谁.账号指纹);
+        string 文件夹 = Path.Combine(渠道存储.获取账号总目录(), 谁.账号指纹);
         Directory.CreateDirectory(文件夹);
         File.WriteAllBytes(Path.Combine(文件夹, "game_save.dat"), 加密存档.封装(存档Json.写出(样例存档.建立()), 谁.账号指纹));
     }
@@ -32,12 +32,12 @@ public sealed class 本地登录检查 : IDisposable
         Tap账号 账号 = 登录()!;
         玩过(账号);
         登录();
-        foreach (var 文件 in 账号文件)
+        foreach (string 文件 in 账号文件)
         {
-            var 原文 = File.ReadAllBytes(文件);
-            for (var 位 = 0; 位 < 原文.Length * 8; 位 += 7)
+            byte[] 原文 = File.ReadAllBytes(文件);
+            for (int 位 = 0; 位 < 原文.Length * 8; 位 += 7)
             {
-                var 坏 = 原文.ToArray();
+                byte[] 坏 = 原文.ToArray();
                 坏[位 / 8] ^= (byte)(1 << (位 % 8));
                 File.WriteAllBytes(文件, 坏);
                 Assert.Equal(账号, 登录());
@@ -73,7 +73,7 @@ public sealed class 本地登录检查 : IDisposable
 
         static void 丢掉账号()
         {
-            foreach (var 文件 in 账号文件) File.Delete(文件);
+            foreach (string 文件 in 账号文件) File.Delete(文件);
         }
     }
 }

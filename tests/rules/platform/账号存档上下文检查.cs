@@ -17,7 +17,7 @@ public sealed class 账号存档上下文检查 : IDisposable
     [Fact]
     public void 指纹认提供方和账号_不认首尾空白()
     {
-        var 指纹 = 账号存档上下文.计算账号指纹("tap", "u1");
+        string 指纹 = 账号存档上下文.计算账号指纹("tap", "u1");
 
         Assert.Equal("1a86ca4d", 指纹[..8]);
         Assert.Matches("^[0-9a-f]{64}$", 指纹);
@@ -29,7 +29,7 @@ public sealed class 账号存档上下文检查 : IDisposable
     [Fact]
     public void 先登录才能建立_建立后不许换账号()
     {
-        Assert.False(账号存档上下文.尝试确保当前账号(out var 错误));
+        Assert.False(账号存档上下文.尝试确保当前账号(out string? 错误));
         Assert.Equal("请先完成 Tap 账号登录", 错误);
         Assert.False(登录(" ", out 错误));
         Assert.Equal("Tap账号信息无效", 错误);
@@ -53,7 +53,7 @@ public sealed class 账号存档上下文检查 : IDisposable
     [Fact]
     public void 服务器会话()
     {
-        Assert.False(服务器会话状态.设置("s", 0, "u", out var 错误));
+        Assert.False(服务器会话状态.设置("s", 0, "u", out string? 错误));
         Assert.Equal("好游快爆服务器登录信息无效", 错误);
         Assert.True(服务器会话状态.设置("s", 7, "u", out _));
 

@@ -20,7 +20,7 @@ public sealed class 云存档检查 : IDisposable
     public void 导出两次相同_只属于本机的不带走()
     {
         存档.数据!.VIP免广告待确认请求Json = "{}";
-        var 文本 = 存档.导出云存档Json()!;
+        string 文本 = 存档.导出云存档Json()!;
         Assert.Equal(文本, 存档.导出云存档Json());
 
         JsonNode 根 = JsonNode.Parse(文本)!;
@@ -61,7 +61,7 @@ public sealed class 云存档检查 : IDisposable
     {
         树["版本信息"] = null;
         JsonArray 背包 = 树["装备"]!["装备背包"]!.AsArray();
-        for (var i = 0; i <= 装备数据.装备背包容量; i++) 背包.Add(JsonNode.Parse($$"""{"装备ID":"{{i}}"}"""));
+        for (int i = 0; i <= 装备数据.装备背包容量; i++) 背包.Add(JsonNode.Parse($$"""{"装备ID":"{{i}}"}"""));
     }
 
     [Theory]
@@ -85,7 +85,7 @@ public sealed class 云存档检查 : IDisposable
     public void 写不进磁盘_旧树回来()
     {
         快捷_货币.铜币 = 500;
-        var 云端 = 存档.导出云存档Json();
+        string? 云端 = 存档.导出云存档Json();
         快捷_货币.铜币 = 1;
         Disk.BeforeStep = _ => throw new IOException("磁盘已满");
         Assert.False(存档.导入云存档Json(云端));
@@ -97,13 +97,13 @@ public sealed class 云存档检查 : IDisposable
     public void 本机存档全坏了_云端的能救回来()
     {
         快捷_货币.铜币 = 500;
-        var 云端 = 存档.导出云存档Json()!;
+        string 云端 = 存档.导出云存档Json()!;
         App.End();
-        foreach (var 名 in 环境.文件名) File.WriteAllText(环境.路径(名), "坏了");
+        foreach (string 名 in 环境.文件名) File.WriteAllText(环境.路径(名), "坏了");
 
         存档系统 锁定的 = 环境.启动();
         环境.经过(1);
-        Assert.False(锁定的.导入恢复云存档Json("{}", out var 错误));
+        Assert.False(锁定的.导入恢复云存档Json("{}", out string? 错误));
         Assert.NotEmpty(错误!);
         Assert.Equal(存档加载状态.失败锁定, 锁定的.加载状态);
 

@@ -89,7 +89,7 @@ public class 加密存档检查
     [Fact]
     public void 不属于这里的存档说明原因()
     {
-        Assert.Null(解封(改(第四版(), 档 => 档.存档域 = "tap.test.v1"), out var 错误));
+        Assert.Null(解封(改(第四版(), 档 => 档.存档域 = "tap.test.v1"), out string? 错误));
         Assert.Equal("该存档属于 tap.test.v1，当前环境仅接受 tap.prod.v1", 错误);
         Assert.Null(解封(加密存档.封装(原文, "乙"), out 错误));
         Assert.Equal("该存档属于其他渠道账号，当前账号不能加载", 错误);

@@ -44,15 +44,15 @@ public sealed class 坏档检查 : IDisposable
 
     void 删掉存档()
     {
-        foreach (var 名 in 环境.文件名) File.Delete(环境.路径(名));
+        foreach (string 名 in 环境.文件名) File.Delete(环境.路径(名));
     }
 
     [Fact]
     public void 五百个坏文件()
     {
-        var 好 = 好档();
-        var 被拒绝 = 0;
-        foreach (var 坏档 in (IEnumerable<byte[]>)[.. Enumerable.Range(0, 200).Select(_ => 截断(好)), .. Enumerable.Range(0, 280).Select(_ => 翻转一位(好)), .. 各种怪文件()])
+        byte[] 好 = 好档();
+        int 被拒绝 = 0;
+        foreach (byte[] 坏档 in (IEnumerable<byte[]>)[.. Enumerable.Range(0, 200).Select(_ => 截断(好)), .. Enumerable.Range(0, 280).Select(_ => 翻转一位(好)), .. 各种怪文件()])
             if (拒绝(坏档, 500)) 被拒绝++;
 
         // 翻转有时落在空白或用不着的键上，那样的文件仍是好的。
@@ -64,7 +64,7 @@ public sealed class 坏档检查 : IDisposable
 
     byte[] 翻转一位(byte[] 好)
     {
-        var 坏 = 好.ToArray();
+        byte[] 坏 = 好.ToArray();
         坏[随机.Next(坏.Length)] ^= (byte)(1 << 随机.Next(8));
         return 坏;
     }
@@ -90,9 +90,9 @@ public sealed class 坏档检查 : IDisposable
     {
         环境.启动();
         快捷_货币.铜币 = 500;
-        var 内文 = Encoding.UTF8.GetString(存档Json.写出(存档系统.实例!.数据!));
-        var 指纹 = 账号存档上下文.账号指纹;
-        for (var 次 = 0; 次 < 300; 次++)
+        string 内文 = Encoding.UTF8.GetString(存档Json.写出(存档系统.实例!.数据!));
+        string? 指纹 = 账号存档上下文.账号指纹;
+        for (int 次 = 0; 次 < 300; 次++)
         {
             删掉存档();
             JsonNode 树 = JsonNode.Parse(内文)!;
@@ -118,8 +118,8 @@ public sealed class 坏档检查 : IDisposable
         收集(树);
         JsonNode 目标 = 全部[随机.Next(全部.Count)];
         string[] 新值 = ["null", "-1", "0", "2147483647", "true", "\"\"", "\"x\"", "[]", "{}", "[null]"];
-        var 值 = 新值[随机.Next(新值.Length)];
-        var 键 = 目标.GetPath();
+        string 值 = 新值[随机.Next(新值.Length)];
+        string 键 = 目标.GetPath();
         目标.ReplaceWith(JsonNode.Parse(值));
         return (键, 值);
 

@@ -23,12 +23,12 @@ public class 存档Json检查
         var 装备 = new 装备实例 { 基础属性倍率 = 值 };
         var 树 = new 游戏数据 { 大关卡最快通关时长 = { [1] = 值 }, 装备 = { 装备背包 = [装备] }, 太虚古妖 = { 最高造成伤害 = 值 } };
 
-        var 存下 = 写出(树);
+        string 存下 = 写出(树);
         游戏数据 读回 = 存档Json.读入(存下)!;
 
         Assert.Contains($"\"大关卡最快通关时长\":{{\"1\":{文本}}}", 存下);
         Assert.Contains($"\"基础属性倍率\":{文本}", 存下);
-        var 应为 = (float.IsFinite(值) ? 值 : 0).位型();
+        int 应为 = (float.IsFinite(值) ? 值 : 0).位型();
         Assert.Equal(应为, 读回.大关卡最快通关时长[1].位型());
         Assert.Equal(应为, 读回.装备.装备背包[0].基础属性倍率.位型());
         Assert.Equal(float.IsFinite(值) ? 值 : 0, 读回.太虚古妖.最高造成伤害);
@@ -37,7 +37,7 @@ public class 存档Json检查
     [Fact]
     public void 写法()
     {
-        var 文本 = 写出(new 游戏数据 { 通用 = { VIP经验 = 30 }, 神迹 = { 升级完成时间戳 = 9 } }, 缩进: true);
+        string 文本 = 写出(new 游戏数据 { 通用 = { VIP经验 = 30 }, 神迹 = { 升级完成时间戳 = 9 } }, 缩进: true);
 
         Assert.StartsWith("{\n  \"版本信息\": null,\n  \"通用\": {\n    \"VIP经验\": 30,\n", 文本);
         Assert.Contains("\"离线关卡开始时间戳\": 0,\n    \"分解倍率\": 0.7\n  },", 文本);

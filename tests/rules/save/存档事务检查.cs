@@ -35,7 +35,7 @@ public sealed class 存档事务检查 : IDisposable
     [Fact]
     public void 中途出错就像没有发生过()
     {
-        var 已替换 = 0;
+        int 已替换 = 0;
         Action 记数 = () => 已替换++;
         存档系统.存档数据已替换 += 记数;
         Assert.False(存档.执行立即保存事务(() =>
@@ -66,7 +66,7 @@ public sealed class 存档事务检查 : IDisposable
     [Fact]
     public void 事务之中不能再开事务_也不能写盘()
     {
-        var 里层 = true;
+        bool 里层 = true;
         Assert.True(存档.执行立即保存事务(() =>
         {
             里层 = 存档.执行立即保存事务(() => 快捷_货币.铜币 = 0, "里层失败") || 存档.立即保存() || 存档.强制保存并确认();
@@ -93,7 +93,7 @@ public sealed class 存档事务检查 : IDisposable
     [Fact]
     public void 账号变了就停止读写_并退出程序()
     {
-        var 原文 = File.ReadAllText(环境.路径("game_save.dat"));
+        string 原文 = File.ReadAllText(环境.路径("game_save.dat"));
         Assert.False(存档.执行立即保存事务(() =>
         {
             快捷_货币.扣铜币(50);
@@ -115,7 +115,7 @@ public sealed class 存档事务检查 : IDisposable
     {
         快捷_货币.加铜币(1);
         Disk.BeforeStep = _ => throw new IOException("磁盘已满");
-        Assert.False(存档.准备账号退出(out var 错误));
+        Assert.False(存档.准备账号退出(out string? 错误));
         Assert.Equal("当前进度保存失败，已取消退出账号，请稍后重试", 错误);
 
         Disk.BeforeStep = null;

@@ -96,7 +96,7 @@ public class 存档校验检查
     {
         游戏数据 树 = 读档();
 
-        Assert.Null(校验(树, out var 需要写回));
+        Assert.Null(校验(树, out bool 需要写回));
         Assert.False(需要写回);
         Assert.Equal(Encoding.UTF8.GetString(完好的存档), Encoding.UTF8.GetString(存档Json.写出(树, 缩进: true)));
     }
@@ -113,7 +113,7 @@ public class 存档校验检查
         树.成就.已合成物品ID列表.AddRange([1, 树.成就.已合成物品ID列表[0]]);
         树.灵兽.灵兽列表[0].技能列表 = [.. Enumerable.Range(1, 12)];
 
-        Assert.Null(校验(树, out var 需要写回));
+        Assert.Null(校验(树, out bool 需要写回));
 
         Assert.True(需要写回);
         Assert.Equal(60, 树.设置.游戏帧数);
@@ -132,7 +132,7 @@ public class 存档校验检查
         树.丹药.已迁移集合完整性 = false;
         树.丹药.集合认证码 = "";
 
-        Assert.Null(校验(树, out var 需要写回));
+        Assert.Null(校验(树, out bool 需要写回));
         Assert.True(需要写回);
         Assert.Equal(1, 树.版本信息.认证版本.丹药);
         存档核对.完好(树);
@@ -142,7 +142,7 @@ public class 存档校验检查
     public void 成就表删改过_存档仍然读得进()
     {
         游戏数据 树 = 读档();
-        var 第二阶段 = 成就配置表.所有成就.First(成就 => 成就.下一阶段成就ID > 0).下一阶段成就ID;
+        int 第二阶段 = 成就配置表.所有成就.First(成就 => 成就.下一阶段成就ID > 0).下一阶段成就ID;
         树.成就.已达成成就ID = [99999, 第二阶段];
         树.成就.更新已达成成就认证码();
         树 = 存档Json.读入(存档Json.写出(树))!;

@@ -28,7 +28,7 @@ public sealed class 存档系统检查 : IDisposable
         Assert.Equal(18, new[] { 树.装备.各部位装备, 树.装备.各部位装备2, 树.装备.各部位装备3 }.SelectMany(套 => 套).Select(件 => 件!.装备ID).Distinct().Count());
 
         环境.启动();
-        var 原文 = 写入时刻();
+        string 原文 = 写入时刻();
         Assert.Equal(存档加载状态.已加载, 环境.启动().加载状态);
         Assert.Equal(原文, 写入时刻());
     }
@@ -37,7 +37,7 @@ public sealed class 存档系统检查 : IDisposable
     public void 备份从新到旧_主档坏了就用最新的备份()
     {
         存档系统 存档 = 环境.启动();
-        for (var 铜币 = 1; 铜币 <= 7; 铜币++) 存下(铜币);
+        for (int 铜币 = 1; 铜币 <= 7; 铜币++) 存下(铜币);
         // 六号是挤出来的那一份，读档不看它，下次就写在它的地方。
         Assert.Equal(["game_save.dat", .. Enumerable.Range(1, 6).Select(号 => $"game_save_backup_{号}.dat")], 环境.文件名);
 
@@ -50,10 +50,10 @@ public sealed class 存档系统检查 : IDisposable
 
         // 坏掉的主档进了备份，其余往后移；空着的二号先被填上，后面的不动。
         var 各档 = new List<long>();
-        foreach (var 名 in 环境.文件名.Skip(1).Take(5))
+        foreach (string 名 in 环境.文件名.Skip(1).Take(5))
         {
             File.Copy(环境.路径(名), 环境.路径("game_save.dat"), overwrite: true);
-            var 内容 = File.ReadAllText(环境.路径(名));
+            string 内容 = File.ReadAllText(环境.路径(名));
             各档.Add(内容 == "坏了" ? 0 : 读出铜币(内容));
         }
         Assert.Equal([0, 7, 6, 4, 3], 各档);
@@ -71,7 +71,7 @@ public sealed class 存档系统检查 : IDisposable
         App.End();
         if (!现名.Contains("plain")) File.WriteAllText(环境.路径(原名), "坏了");
         File.Move(环境.路径(原名), 环境.路径(现名));
-        var 原文 = File.ReadAllText(环境.路径(现名));
+        string 原文 = File.ReadAllText(环境.路径(现名));
 
         存档系统 存档 = 环境.启动();
         Assert.Equal((存档加载状态.失败锁定, "检测到已有存档文件，但主存档和所有备份均未通过当前模式校验", 1),
@@ -93,9 +93,9 @@ public sealed class 存档系统检查 : IDisposable
     {
         存档系统 存档 = 环境.启动();
         存档系统.正在持续战斗 = () => 战斗中;
-        var 次数 = 0;
+        int 次数 = 0;
         Disk.BeforeStep = 步 => 次数 += 步 == "create game_save.dat.tmp" ? 1 : 0;
-        for (var 已过 = 0.0; 已过 < 总时长; 已过 += 改动间隔)
+        for (double 已过 = 0.0; 已过 < 总时长; 已过 += 改动间隔)
         {
             存档.标记数据变动();
             环境.经过(改动间隔, 帧长: 0.02);

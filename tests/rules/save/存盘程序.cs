@@ -12,7 +12,7 @@ static class 存盘程序
     {
         var 环境 = new 存档环境(目录);
         存档系统? 存档 = null;
-        for (var 次 = 0; 次 <= 末次; 次++)
+        for (int 次 = 0; 次 <= 末次; 次++)
         {
             Disk.BeforeStep = 次 == 第几次 ? _ => 走一步(ref 步数) : null;
             if (存档 == null)

@@ -36,7 +36,7 @@ public sealed class 快捷检查 : IDisposable
     [InlineData(16, false, new long[] { 5, 5, 5 })]
     public void 物品从最后一堆扣起_不够就不动(long 数量, bool 扣得成, long[] 剩下各堆)
     {
-        var 物品ID = 存档系统.物品[0].id;
+        int 物品ID = 存档系统.物品[0].id;
         树.物品.已拥有 = [.. Enumerable.Range(0, 3).Select(_ => new 存档物品类 { ID = 物品ID, 数量 = 5 })];
         Assert.Equal(扣得成, 快捷_物品.扣除物品(物品ID, 数量));
         Assert.Equal(剩下各堆, 树.物品.已拥有.Select(堆 => 堆.数量));
@@ -45,7 +45,7 @@ public sealed class 快捷检查 : IDisposable
     [Fact]
     public void 超过三十二位的存量也花得掉()
     {
-        var 物品ID = 存档系统.物品[0].id;
+        int 物品ID = 存档系统.物品[0].id;
         快捷_物品.添加物品(物品ID, 3_000_000_000);
         Assert.Equal(int.MaxValue, 快捷_物品.获取物品数量(物品ID));
         Assert.True(快捷_物品.扣除物品(物品ID, 2_500_000_000));

@@ -21,7 +21,7 @@ public sealed class 断电检查 : IDisposable
     /// <summary>第 步数 步之后磁盘再也不动；返回是否真的断在了中途。</summary>
     bool 断电于(int 步数, Action 操作, 替换 磁盘 = 替换.一步完成)
     {
-        var 走过 = 0;
+        int 走过 = 0;
         Disk.BeforeStep = 步 =>
         {
             if (步.Contains("account.json")) return; // 账号在存档之前就记好了
@@ -40,7 +40,7 @@ public sealed class 断电检查 : IDisposable
     void 准备进度(long 铜币, int 存几次)
     {
         存档系统 存档 = 环境.启动();
-        for (var 次 = 0; 次 < 存几次; 次++)
+        for (int 次 = 0; 次 < 存几次; 次++)
         {
             存档.数据!.货币.铜币 = 铜币;
             Assert.True(存档.立即保存());
@@ -60,14 +60,14 @@ public sealed class 断电检查 : IDisposable
     [InlineData(7, 替换.做到一半出错)]
     public void 写入和轮转(int 已有备份, 替换 磁盘)
     {
-        for (var 步数 = 0; ; 步数++)
+        for (int 步数 = 0; ; 步数++)
         {
             准备进度(旧, 已有备份);
             存档系统 存档 = 环境.启动();
             存档.数据!.货币.铜币 = 旧;
             Assert.True(存档.立即保存());
             存档.数据!.货币.铜币 = 新;
-            var 断了 = 断电于(步数, () => 存档.立即保存(), 磁盘);
+            bool 断了 = 断电于(步数, () => 存档.立即保存(), 磁盘);
 
             存档 = 环境.启动();
             Assert.Equal(存档加载状态.已加载, 存档.加载状态);
@@ -88,18 +88,18 @@ public sealed class 断电检查 : IDisposable
     [InlineData(替换.做到一半出错)]
     public void 备份一份不少(替换 磁盘)
     {
-        for (var 步数 = 0; ; 步数++)
+        for (int 步数 = 0; ; 步数++)
         {
             准备进度(旧, 存几次: 8);
             存档系统 存档 = 环境.启动();
-            var 原来 = 主档和备份();
+            string[] 原来 = 主档和备份();
             Assert.Equal(6, 原来.Distinct().Count());
             存档.数据!.货币.铜币 = 新;
-            var 断了 = 断电于(步数, () => 存档.立即保存(), 磁盘);
+            bool 断了 = 断电于(步数, () => 存档.立即保存(), 磁盘);
             App.End();
 
             环境.启动();
-            var 现在 = 主档和备份();
+            string[] 现在 = 主档和备份();
             Assert.Equal(现在[0] == 原来[0] ? 原来[1..] : 原来[..5], 现在[1..]);
             清空();
             if (!断了) return;
@@ -121,9 +121,9 @@ public sealed class 断电检查 : IDisposable
     [Fact]
     public void 第一次启动()
     {
-        for (var 步数 = 0; ; 步数++)
+        for (int 步数 = 0; ; 步数++)
         {
-            var 断了 = 断电于(步数, () =>
+            bool 断了 = 断电于(步数, () =>
             {
                 try { 环境.启动(); }
                 catch (断电) { }
@@ -142,13 +142,13 @@ public sealed class 断电检查 : IDisposable
         准备进度(旧, 存几次: 1);
         JsonObject 旧版 = JsonNode.Parse(存档Json.写出(环境.启动().数据!))!.AsObject();
         旧版.Remove(nameof(游戏数据.版本信息));
-        for (var 步数 = 0; ; 步数++)
+        for (int 步数 = 0; ; 步数++)
         {
             清空();
             Directory.CreateDirectory(环境.存档目录);
             File.WriteAllText(环境.路径("save_mode.dat"), "False");
             File.WriteAllText(环境.路径("game_save_plain.dat"), 旧版.ToJsonString());
-            var 断了 = 断电于(步数, () => 环境.启动());
+            bool 断了 = 断电于(步数, () => 环境.启动());
 
             存档系统 存档 = 环境.启动();
             Assert.Equal((存档加载状态.已加载, 旧, 1), (存档.加载状态, 存档.数据!.货币.铜币, 存档.数据.版本信息!.数据结构版本));
@@ -159,7 +159,7 @@ public sealed class 断电检查 : IDisposable
     [Fact]
     public void 从备份恢复()
     {
-        for (var 步数 = 0; ; 步数++)
+        for (int 步数 = 0; ; 步数++)
         {
             准备进度(旧, 存几次: 2);
             File.WriteAllText(环境.路径("game_save.dat"), "坏了");
@@ -169,8 +169,8 @@ public sealed class 断电检查 : IDisposable
             Assert.Equal((存档加载状态.失败锁定, "旧存档已迁移到内存，但写入新格式失败", 1), (存档.加载状态, 存档.加载失败原因, 环境.恢复中心次数));
 
             string? 错误 = null;
-            var 已恢复 = false;
-            var 断了 = 断电于(步数, () => 已恢复 = 存档.恢复备份("game_save_backup_1.dat", out 错误));
+            bool 已恢复 = false;
+            bool 断了 = 断电于(步数, () => 已恢复 = 存档.恢复备份("game_save_backup_1.dat", out 错误));
             if (!断了) Assert.True(已恢复, 错误);
 
             存档 = 环境.启动();

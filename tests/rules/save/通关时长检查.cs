@@ -16,7 +16,7 @@ public class 通关时长检查
         var 树 = new 游戏数据 { 大关卡最快通关时长 = new() { [5] = 20f, [6] = 0.1f } };
 
         Assert.Equal(记下, 树.记录安全最快通关时长(大关卡, 时长));
-        树.获取安全最快通关时长(大关卡, out var 现在);
+        树.获取安全最快通关时长(大关卡, out float 现在);
         Assert.Equal(最快, 现在);
         Assert.Equal(6, 树.最高已通关大关卡);
     }
