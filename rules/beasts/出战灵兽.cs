@@ -3,7 +3,7 @@ namespace 青砚山;
 /// <summary>出战灵兽的技能怎样进入战斗。</summary>
 public static class 出战灵兽
 {
-    static IEnumerable<灵兽技能基类> 技能 =>
+    internal static IEnumerable<灵兽技能基类> 技能 =>
         存档系统.实例?.数据?.灵兽.获取出战灵兽()?.技能列表.Select(灵兽技能名录.根据ID获得技能数据).OfType<灵兽技能基类>() ?? [];
 
     /// <summary>每个敌人登场时。一种技能对一名主角只生效一次，开场减益则每个新来的敌人都要挨。</summary>

@@ -3,7 +3,7 @@ using System.Text;
 namespace 青砚山;
 
 /// <summary>拥有的灵兽，至多一只出战。</summary>
-public sealed partial class 灵兽数据() : 集合认证记录(认证标签.灵兽, 损坏: "灵兽拥有列表完整性校验失败", 无效: "灵兽拥有列表数据无效")
+public sealed class 灵兽数据() : 集合认证记录(认证标签.灵兽, 损坏: "灵兽拥有列表完整性校验失败", 无效: "灵兽拥有列表数据无效")
 {
     public List<灵兽基类> 灵兽列表 { get; set; } = [];
 
@@ -47,4 +47,7 @@ public sealed partial class 灵兽数据() : 集合认证记录(认证标签.灵
             if (兽 is { 已迁移技能列表完整性: false }) 兽.确保技能列表完整性已迁移();
         base.更新集合认证码();
     }
+
+    /// <summary>没有指定谁出战时，是第一只。</summary>
+    public 灵兽基类? 获取出战灵兽() => 灵兽列表.Find(兽 => 兽.是否出战) ?? 灵兽列表.FirstOrDefault();
 }

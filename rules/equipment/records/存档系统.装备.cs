@@ -55,7 +55,7 @@ public partial class 存档系统
     static void 清理重复装备ID(装备数据 装备)
     {
         HashSet<string?> 已见 = [];
-        foreach (List<装备实例?> 套 in (List<装备实例?>[])[装备.各部位装备, 装备.各部位装备2, 装备.各部位装备3])
+        foreach (List<装备实例?> 套 in 装备.各套)
             for (int i = 0; i < 套.Count; i++)
                 if (!留下(套[i])) 套[i] = null;
         for (int i = 装备.装备背包.Count - 1; i >= 0; i--)

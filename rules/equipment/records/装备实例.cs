@@ -25,6 +25,11 @@ public sealed partial class 装备实例
     public 词缀数据? 附魔词缀 { get; set; }
     public 装备套装词缀? 套装词缀 { get; set; }
 
+    public string 装备名称 => 装备名录.获取装备名称(当前等级, 类型);
+
+    /// <summary>强化过的带上次数。</summary>
+    public string 全名 => 已强化次数 > 0 ? $"{装备名称}+{已强化次数}" : 装备名称;
+
     /// <summary>读档后把不可能的数值改回范围之内。</summary>
     public void 修复存档数据()
     {
@@ -35,12 +40,7 @@ public sealed partial class 装备实例
         洗练次数 = Math.Max(0, 洗练次数);
         if (!(基础属性倍率 > 0)) 基础属性倍率 = 装备生成器.获取品质基础倍率中值(品质);
         不可洗练词缀 ??= [];
-        if (可洗练词缀 is not { Length: 可洗练词缀槽数 })
-        {
-            词缀数据?[] 原有 = 可洗练词缀 ?? [];
-            Array.Resize(ref 原有, 可洗练词缀槽数);
-            可洗练词缀 = 原有;
-        }
+        可洗练词缀 = 存档系统.规范化固定数组(可洗练词缀, 可洗练词缀槽数);
     }
 
     public void 添加完整性认证内容(StringBuilder 文)

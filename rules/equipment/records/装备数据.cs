@@ -8,8 +8,6 @@ public sealed partial class 装备数据() : 集合认证记录(认证标签.装
 {
     public const int 装备背包容量 = 300;
     public const int 每套件数 = 6;
-    const int 强化石物品ID = 物品编号.强化石;
-    public const int 洗练石物品ID = 物品编号.洗练石;
 
     /// <summary>得到、失去、穿换或强化了装备。</summary>
     public static event Action? 装备已变;
@@ -43,9 +41,7 @@ public sealed partial class 装备数据() : 集合认证记录(认证标签.装
     public override string 生成集合认证内容()
     {
         var 文 = new StringBuilder($"{当前使用的装备套索引}|", 64 * 1024);
-        添加(各部位装备);
-        添加(各部位装备2);
-        添加(各部位装备3);
+        foreach (List<装备实例?> 套 in 各套) 添加(套);
         添加(装备背包);
         return 文.ToString();
 
@@ -67,7 +63,7 @@ public sealed partial class 装备数据() : 集合认证记录(认证标签.装
         if (当前使用的装备套索引 is < 0 or > 2 || 装备背包 is not { Count: <= 装备背包容量 }) return false;
 
         var 已见 = new HashSet<string>();
-        foreach (List<装备实例?>? 套 in (IEnumerable<List<装备实例?>?>)[各部位装备, 各部位装备2, 各部位装备3])
+        foreach (List<装备实例?> 套 in 各套)
         {
             if (套 is not { Count: 每套件数 } || !验证装备列表(套, 已见, 固定槽位: true)) return false;
         }

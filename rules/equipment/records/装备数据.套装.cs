@@ -3,15 +3,12 @@ namespace 青砚山;
 /// <summary>三套装备怎样穿换。</summary>
 public sealed partial class 装备数据
 {
-    public List<装备实例?> 获取当前套装备() => 获取套装备(当前使用的装备套索引) ?? 各部位装备;
+    internal List<装备实例?>[] 各套 => [各部位装备, 各部位装备2, 各部位装备3];
+
+    public List<装备实例?> 获取当前套装备() => 获取套装备(当前使用的装备套索引);
 
     /// <summary>0 以外只有 1 和 2，别的都作 0。</summary>
-    public List<装备实例?>? 获取套装备(int 套索引) => 套索引 switch
-    {
-        1 => 各部位装备2,
-        2 => 各部位装备3,
-        _ => 各部位装备,
-    };
+    public List<装备实例?> 获取套装备(int 套索引) => 各套[套索引 is 1 or 2 ? 套索引 : 0];
 
     public bool 正穿着(装备实例? 装备) => 装备 != null && 获取当前套装备().Contains(装备);
 

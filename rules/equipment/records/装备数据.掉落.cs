@@ -39,7 +39,7 @@ public sealed partial class 装备数据
     }
 
     /// <summary>三套和背包里的每一件。</summary>
-    public IEnumerable<装备实例> 所有装备() => 各部位装备.Concat(各部位装备2).Concat(各部位装备3).Concat(装备背包).OfType<装备实例>();
+    public IEnumerable<装备实例> 所有装备() => 各套.SelectMany(套 => 套).Concat(装备背包).OfType<装备实例>();
 
     /// <summary>数据树会整棵换掉，所以界面只记编号，用的时候再找。</summary>
     public 装备实例? 查找(string? 装备ID) => 所有装备().FirstOrDefault(装备 => 装备.装备ID == 装备ID);
