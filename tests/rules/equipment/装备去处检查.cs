@@ -120,4 +120,14 @@ public sealed class 装备去处检查 : IDisposable
         Assert.True(装备.穿上(旧剑));
         Assert.Equal(旧剑, 装备.各部位装备3[0]);
     }
+
+    [Fact]
+    public void 装备按格子取()
+    {
+        Assert.Equal(装备类型.戒指, 快捷_装备.戒指!.类型);
+        Assert.Same(装备.各部位装备[5], 快捷_装备.获取装备By类型(装备类型.项链));
+        Assert.Null(快捷_装备.获取装备By类型((装备类型)7));
+        装备.当前使用的装备套索引 = 2;
+        Assert.Same(装备.各部位装备3[0], 快捷_装备.武器);
+    }
 }

@@ -1,11 +1,12 @@
 namespace 青砚山.检查;
 
-public sealed class 快捷检查 : IDisposable
+/// <summary>手里有多少：货币、物品和丹药怎样增减。</summary>
+public sealed class 存量检查 : IDisposable
 {
     readonly 存档环境 环境 = new();
     readonly 游戏数据 树;
 
-    public 快捷检查() => 树 = 环境.启动().数据!;
+    public 存量检查() => 树 = 环境.启动().数据!;
 
     public void Dispose() => 环境.Dispose();
 
@@ -53,23 +54,6 @@ public sealed class 快捷检查 : IDisposable
         Assert.False(快捷_物品.添加物品(-1, 1));
     }
 
-    [Theory]
-    [InlineData(-2, 5, 0, 3)]
-    [InlineData(0, 4, 0, 4)]
-    [InlineData(-1, 1, 0, 0)]
-    public void 妖灵满了分解成通用妖灵(int 离上限, long 添加, long 起始妖灵, int 溢出)
-    {
-        锁妖塔类 妖灵 = 存档系统.锁妖塔.First(项 => 项.品质 == 品质.玄品);
-        快捷_货币.通用妖灵 = 起始妖灵;
-        if (妖灵.数量上限 + 离上限 > 0) 快捷_锁妖塔.添加锁妖塔(妖灵.id, 妖灵.数量上限 + 离上限);
-        Assert.True(快捷_锁妖塔.添加锁妖塔(妖灵.id, 添加));
-        Assert.Equal((妖灵.数量上限, 溢出 * 150), (快捷_锁妖塔.获取锁妖塔数量(妖灵.id), 快捷_货币.通用妖灵));
-
-        Assert.False(快捷_锁妖塔.扣除锁妖塔(妖灵.id, 妖灵.数量上限 + 1));
-        Assert.True(快捷_锁妖塔.扣除锁妖塔(妖灵.id, 妖灵.数量上限));
-        Assert.Empty(树.锁妖塔.已拥有);
-    }
-
     [Fact]
     public void 丹药按次数加属性_炼制按档位加属性()
     {
@@ -98,15 +82,5 @@ public sealed class 快捷检查 : IDisposable
     {
         快捷_丹药.增加炼丹经验(经验);
         Assert.Equal((等级, 加成), (快捷_丹药.获取炼丹等级(), 快捷_丹药.获取铜币加成()));
-    }
-
-    [Fact]
-    public void 装备按格子取()
-    {
-        Assert.Equal(装备类型.戒指, 快捷_装备.戒指!.类型);
-        Assert.Same(树.装备.各部位装备[5], 快捷_装备.获取装备By类型(装备类型.项链));
-        Assert.Null(快捷_装备.获取装备By类型((装备类型)7));
-        树.装备.当前使用的装备套索引 = 2;
-        Assert.Same(树.装备.各部位装备3[0], 快捷_装备.武器);
     }
 }

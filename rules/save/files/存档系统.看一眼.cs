@@ -12,7 +12,7 @@ public partial class 存档系统
             try
             {
                 byte[]? 内容 = File.ReadAllBytes(文件);
-                if (!Path.GetFileName(文件).StartsWith(存档文件名.明文.备份前缀[..^"_backup".Length])) 内容 = 加密存档.解封(内容, 指纹, out _);
+                if (!Path.GetFileName(文件).StartsWith(存档文件名.明文.名字, StringComparison.Ordinal)) 内容 = 加密存档.解封(内容, 指纹, out _);
                 if (内容 == null || 存档Json.读入(内容) is not { 货币: not null } 树) continue;
                 树.补上缺的块();
                 return 树;
