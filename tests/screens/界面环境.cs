@@ -40,6 +40,22 @@ sealed class 界面环境 : IDisposable
 
     public void 确定() => 按(Scene.Find<确认弹窗>()!.确定按钮!.Node);
 
+    /// <summary>按菜单里的一个副本或功能。</summary>
+    public void 从菜单打开(string 按钮)
+    {
+        按(底栏 + "5");
+        Node 菜单 = Scene.Find<菜单栏按钮>()!.Node;
+        按(菜单.Find("副本菜单/空/" + 按钮) ?? 菜单.Find("功能菜单/" + 按钮)!);
+    }
+
+    /// <summary>得到的奖励摆出来了，看过就关上。</summary>
+    public void 收下奖励()
+    {
+        Assert.NotNull(Scene.Find<奖励脚本>());
+        按空处();
+        经过(0.1);
+    }
+
     /// <summary>点在最左上角：那里只有遮罩。</summary>
     public void 按空处()
     {

@@ -17,12 +17,6 @@ public sealed class 异宝检查 : IDisposable
         foreach (异宝配置类 异宝 in 异宝配置库.全部.Take(件数)) 快捷_异宝.调试设置异宝(异宝.id, 1);
     }
 
-    static void 通关到(int 关卡)
-    {
-        (树.已验证最高通关大关卡, 树.已迁移验证通关进度) = (关卡, true);
-        树.更新最快通关时长认证码();
-    }
-
     [Theory]
     [InlineData("100*1.3^X+100*X^3", 1, 230)]
     [InlineData("50*2^X", 1, 100)]
@@ -107,7 +101,7 @@ public sealed class 异宝检查 : IDisposable
     [InlineData(化蛇毒涎, 2, "人物凡品武学全部满级时，铜币收益+10%", "总加成:0%/50%")]
     public void 说明写着这一级的数值和现在的总加成(int 异宝ID, int 等级, string 描述, string 总加成)
     {
-        通关到(40);
+        树.通关到(40);
         拥有(12);
         异宝配置类 异宝 = 异宝配置库.根据ID获取(异宝ID)!;
         Assert.Equal((描述, 总加成), (异宝.获取描述(等级), 异宝.获取总加成文本(等级)));
@@ -116,7 +110,7 @@ public sealed class 异宝检查 : IDisposable
     [Fact]
     public void 按玩家走到哪一步加主角的属性()
     {
-        通关到(40);
+        树.通关到(40);
         树.技能.已拥有 = [new(存档系统.技能[0].技能ID, 20, 1), new(存档系统.技能[1].技能ID, 9, 1)];
         foreach (int 异宝 in (int[])[齐天棍, 引水古记, 古代战矛, 水波图]) 快捷_异宝.调试设置异宝(异宝, 2);
 

@@ -10,8 +10,7 @@ public sealed class 通关奖励检查 : IDisposable
     public 通关奖励检查()
     {
         存档 = 环境.启动();
-        (存档.数据!.已验证最高通关大关卡, 存档.数据.已迁移验证通关进度) = (30, true);
-        存档.数据.更新最快通关时长认证码();
+        存档.数据!.通关到(30);
     }
 
     public void Dispose() => 环境.Dispose();

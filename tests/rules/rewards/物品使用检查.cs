@@ -18,16 +18,10 @@ public sealed class 物品使用检查 : IDisposable
 
     public void Dispose() => 环境.Dispose();
 
-    void 通关到(int 关卡)
-    {
-        (存档.数据!.已验证最高通关大关卡, 存档.数据.已迁移验证通关进度) = (关卡, true);
-        存档.数据.更新最快通关时长认证码();
-    }
-
     [Fact]
     public void 每种道具给的都和说的一样()
     {
-        通关到(40);
+        存档.数据!.通关到(40);
         const int 数量 = 20;
         foreach (物品类 物品 in 存档系统.物品.Where(物品 => 物品 is { 可使用: true, 使用效果: not 道具使用效果.丹药属性 }))
         {

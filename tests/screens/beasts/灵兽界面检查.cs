@@ -5,9 +5,9 @@ namespace 青砚山.检查;
 /// <summary>像玩家一样走一遍灵兽的界面。</summary>
 public sealed class 灵兽界面检查 : IDisposable
 {
-    readonly 界面环境 游戏 = new();
+    readonly 界面环境 环境 = new();
 
-    public void Dispose() => 游戏.Dispose();
+    public void Dispose() => 环境.Dispose();
 
     static 灵兽数据 灵兽 => 快捷_存档.存档.灵兽;
 
@@ -21,9 +21,9 @@ public sealed class 灵兽界面检查 : IDisposable
 
     void 按(Node 节点)
     {
-        游戏.经过(0.1);
+        环境.经过(0.1);
         Input.Press(节点);
-        游戏.经过(0.1);
+        环境.经过(0.1);
     }
 
     void 确定() => 按(Scene.Find<确认弹窗>()!.确定按钮!.Node);
@@ -48,7 +48,7 @@ public sealed class 灵兽界面检查 : IDisposable
         Assert.Null(Scene.Find<灵兽技能详情面板>());
         Assert.Equal(("超·涅槃", 1), (界面.灵兽技能.Children[1].Get<物品按钮>()!.物品名称文本.Value, 界面.灵兽技能书.Children.Count));
         Assert.True(界面.灵兽技能.Children[1].Scale.X > 1);
-        游戏.经过(1);
+        环境.经过(1);
         Assert.Equal(1, 界面.灵兽技能.Children[1].Scale.X);
 
         按(界面.灵兽上阵按钮.Node);
@@ -67,7 +67,7 @@ public sealed class 灵兽界面检查 : IDisposable
         确定();
         Assert.Equal([乙], 灵兽.灵兽列表);
         Assert.Equal("梦幻", 界面.灵兽名称文本.Value);
-        Assert.Empty(游戏.错误);
+        Assert.Empty(环境.错误);
         存档核对.完好();
     }
 
@@ -78,7 +78,7 @@ public sealed class 灵兽界面检查 : IDisposable
         养一只(100002, "小绿", [.. Enumerable.Range(11, 10)]);
         UI管理器.创建互斥面板("灵兽界面");
         按(Scene.Find<灵兽显示脚本>()!.合成按钮.Node);
-        Assert.Contains("主宠已达到技能上限 10。", 游戏.提示);
+        Assert.Contains("主宠已达到技能上限 10。", 环境.提示);
         Assert.Null(Scene.Find<灵兽合成面板UI>());
 
         UI管理器.创建互斥面板("灵兽合成面板");
@@ -131,7 +131,7 @@ public sealed class 灵兽界面检查 : IDisposable
         Assert.Equal(4, 主宠.技能列表.Count);
         Assert.Equal("小白", 界面.主宠选择按钮.Label!.Value);
         Assert.Equal(["小白", "小绿"], 灵兽.灵兽列表.Select(兽 => 兽.灵兽名称));
-        Assert.Empty(游戏.错误);
+        Assert.Empty(环境.错误);
         存档核对.完好();
 
         static List<灵兽候选项> 候选() => Scene.FindAll<灵兽候选项>().FindAll(项 => 项.Node.Active);

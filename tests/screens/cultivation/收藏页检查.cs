@@ -10,8 +10,7 @@ public sealed class 收藏页检查 : IDisposable
 
     public 收藏页检查()
     {
-        (环境.存档.已验证最高通关大关卡, 环境.存档.已迁移验证通关进度) = (50, true);
-        环境.存档.更新最快通关时长认证码();
+        环境.存档.通关到(50);
     }
 
     public void Dispose()

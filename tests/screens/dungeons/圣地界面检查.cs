@@ -1,5 +1,4 @@
 using Ink;
-using static 青砚山.检查.界面环境;
 using static 青砚山.物品编号;
 
 namespace 青砚山.检查;
@@ -14,8 +13,7 @@ public sealed class 圣地界面检查 : IDisposable
 
     public 圣地界面检查()
     {
-        (环境.存档.已验证最高通关大关卡, 环境.存档.已迁移验证通关进度) = (20, true);
-        环境.存档.更新最快通关时长认证码();
+        环境.存档.通关到(20);
         快捷_物品.添加物品(圣地门票, 3);
     }
 
@@ -32,8 +30,7 @@ public sealed class 圣地界面检查 : IDisposable
 
     void 打开圣地()
     {
-        环境.按(底栏 + "5");
-        环境.按(Scene.Find<菜单栏按钮>()!.Node.Find("副本菜单/空/妖族圣地副本按钮")!);
+        环境.从菜单打开("妖族圣地副本按钮");
         环境.经过(0.1);
     }
 

@@ -7,7 +7,7 @@ public sealed class 角色界面检查 : IDisposable
 {
     const string 撤回 = "故意撤回";
 
-    readonly 界面环境 _局 = new();
+    readonly 界面环境 环境 = new();
 
     static 装备数据 装备 => 快捷_存档.存档.装备;
     static Node 页 => UI管理器.中层!.Find("角色面板预制体/面板")!;
@@ -25,12 +25,12 @@ public sealed class 角色界面检查 : IDisposable
 
     public void Dispose()
     {
-        string[] 错误 = _局.错误;
-        _局.Dispose();
+        string[] 错误 = 环境.错误;
+        环境.Dispose();
         Assert.DoesNotContain(错误, static 一条 => !一条.Contains(撤回));
     }
 
-    void 过一帧() => _局.经过(0.05, 0.05);
+    void 过一帧() => 环境.经过(0.05, 0.05);
 
     void 按(Node 钮)
     {
@@ -134,10 +134,10 @@ public sealed class 角色界面检查 : IDisposable
         foreach (装备实例 件 in 武器)
         {
             装备.穿上(件);
-            _局.经过(0.13, 0.01);
+            环境.经过(0.13, 0.01);
             Assert.NotEqual(之前, 原样());
         }
-        _局.经过(1);
+        环境.经过(1);
         Assert.Equal(之前, 原样());
         Assert.InRange(背包卡.提升.Position.Y, 最低 - 4, 最低 + 4);
     }

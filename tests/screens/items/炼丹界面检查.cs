@@ -1,6 +1,5 @@
 using Ink;
 using static 青砚山.物品编号;
-using static 青砚山.检查.界面环境;
 
 namespace 青砚山.检查;
 
@@ -16,14 +15,12 @@ public sealed class 炼丹界面检查 : IDisposable
     [Fact]
     public void 炼三炉地魄丹()
     {
-        (环境.存档.已验证最高通关大关卡, 环境.存档.已迁移验证通关进度) = (150, true);
-        环境.存档.更新最快通关时长认证码();
+        环境.存档.通关到(150);
         foreach (int 材料 in (int[])[凝露花, 厚土参]) 快捷_物品.添加物品(材料, 10);
         快捷_物品.添加物品(强化石, 5000);
         快捷_货币.铜币 = 100_000_000;
 
-        环境.按(底栏 + "5");
-        环境.按(Scene.Find<菜单栏按钮>()!.Node.Find("功能菜单/合成按钮")!);
+        环境.从菜单打开("合成按钮");
         物品合成UI 界面 = Scene.Find<物品合成UI>()!;
         Assert.Equal("当前经验：0/5", 界面.炼丹经验文本.Value);
         Node[] 行 = [.. 界面.内容容器.Children.Skip(1)];

@@ -5,26 +5,26 @@ namespace 青砚山.检查;
 /// <summary>从背包点开一种物品，挑个数，用掉。</summary>
 public sealed class 物品详细检查 : IDisposable
 {
-    readonly 界面环境 _局 = new();
+    readonly 界面环境 环境 = new();
 
-    public void Dispose() => _局.Dispose();
+    public void Dispose() => 环境.Dispose();
 
     物品详细面板 打开(int 数量, int 物品ID = 物品编号.小妖晶袋子)
     {
         快捷_物品.清空所有物品();
         快捷_物品.添加物品(物品ID, 数量);
         Input.Press(UI管理器.UI场景!.Find("顶层/底部切换栏背景图/1")!);
-        _局.经过(0.1);
+        环境.经过(0.1);
         Node 物品栏 = UI管理器.中层!.Find("角色面板预制体/面板/物品栏")!;
         Input.Press(物品栏.Find("道具切换按钮")!);
-        _局.经过(0.1);
+        环境.经过(0.1);
         return 点开();
     }
 
     物品详细面板 点开()
     {
         Input.Press(UI管理器.中层!.Find("角色面板预制体/面板/物品栏/背包/背包容器面板/背包容器")!.Children[0]);
-        _局.经过(0.1);
+        环境.经过(0.1);
         return Scene.Find<物品详细面板>()!;
     }
 
@@ -33,10 +33,10 @@ public sealed class 物品详细检查 : IDisposable
     {
         物品详细面板 面板 = 打开(250);
         Input.Hold(面板.使用数量.增加数量按钮.Node);
-        _局.经过(0.95, 0.01);
+        环境.经过(0.95, 0.01);
         Assert.Equal(("6", "/ 250"), (面板.使用数量.数量输入框.Value, 面板.使用数量.上限文本.Value));
         Input.LetGo();
-        _局.经过(0.5);
+        环境.经过(0.5);
         Assert.Equal(("7", "/ 250"), (面板.使用数量.数量输入框.Value, 面板.使用数量.上限文本.Value));
     }
 
@@ -46,11 +46,11 @@ public sealed class 物品详细检查 : IDisposable
         物品详细面板 面板 = 打开(10);
         面板.使用数量.数量滑动条.Value = 7;
         Input.Press(面板.使用按钮.Node);
-        _局.经过(0.1);
+        环境.经过(0.1);
         Assert.Equal(("3", "/ 3"), (面板.使用数量.数量输入框.Value, 面板.使用数量.上限文本.Value));
         Scene.Find<奖励脚本>()!.Node.GetAbove<点击关闭>()!.点击事件();
         Input.Press(面板.使用按钮.Node);
-        _局.经过(0.1);
+        环境.经过(0.1);
         Assert.Null(Scene.Find<物品详细面板>());
         存档核对.完好();
     }
@@ -64,14 +64,14 @@ public sealed class 物品详细检查 : IDisposable
         Input.Press(面板.使用按钮.Node);
         Assert.Equal((true, "正在孵化 400 / 1000"), (面板.进度区.ActiveInScene, 面板.进度文本.Value));
         点击关闭.关上(面板.Node);
-        _局.经过(0.5);
-        Assert.Equal((0, 1000), (_局.存档.灵兽.灵兽列表.Count, 快捷_物品.获取物品数量(三技能灵兽蛋)));
+        环境.经过(0.5);
+        Assert.Equal((0, 1000), (环境.存档.灵兽.灵兽列表.Count, 快捷_物品.获取物品数量(三技能灵兽蛋)));
 
         面板 = 点开();
         面板.使用数量.数量滑动条.Value = 900;
         Input.Press(面板.使用按钮.Node);
-        _局.经过(0.5);
-        Assert.Equal((900, 100, "/ 100"), (_局.存档.灵兽.灵兽列表.Count, 快捷_物品.获取物品数量(三技能灵兽蛋), 面板.使用数量.上限文本.Value));
+        环境.经过(0.5);
+        Assert.Equal((900, 100, "/ 100"), (环境.存档.灵兽.灵兽列表.Count, 快捷_物品.获取物品数量(三技能灵兽蛋), 面板.使用数量.上限文本.Value));
         Assert.True(面板.使用按钮.Node.ActiveInScene);
         Assert.InRange(Scene.Find<奖励脚本>()!.预制体存放面板.Node.Children.Count - 1, 8, 16);
         存档核对.完好();

@@ -14,13 +14,6 @@ public sealed class 商店界面检查 : IDisposable
 
     void 逛(商店类型 商店) => 环境.按(页.商店类别列表.Children[(int)商店]);
 
-    void 收下()
-    {
-        Assert.NotNull(Scene.Find<奖励脚本>());
-        环境.按空处();
-        环境.经过(0.1);
-    }
-
     [Fact]
     public void 写个数买一批_换一家_买走妖市一件_升级再刷新()
     {
@@ -33,14 +26,14 @@ public sealed class 商店界面检查 : IDisposable
         Input.Type(详情.购买数量.数量输入框.Node, "9");
         Assert.Equal(("3", "总价：300 妖晶"), (详情.购买数量.数量输入框.Value, 详情.商品总价文本.Value));
         环境.按(详情.购买按钮.Node);
-        收下();
+        环境.收下奖励();
         Assert.Equal((3, "妖晶:50"), (快捷_物品.获取物品数量(物品编号.破限石), 页.当前货币数量文本.Value));
         Assert.False(页.商品容器.Children[^1].Get<Button>()!.Interactable);
 
         逛(商店类型.神秘商店);
         环境.按(页.商品容器.Children[1]);
         环境.按(详情.购买按钮.Node);
-        收下();
+        环境.收下奖励();
         Assert.Equal((1, "技能商店", "内力精华:0", false), (快捷_物品.获取物品数量(物品编号.凡品技能书), 页.商店标题文本.Value, 页.当前货币数量文本.Value, 页.妖晶广告按钮.Active));
         环境.按(页.商品容器.Children[1]);
         环境.按(详情.购买按钮.Node);
@@ -53,7 +46,7 @@ public sealed class 商店界面检查 : IDisposable
         环境.按(页.商品容器.Children[3]);
         Assert.False(详情.购买数量.Node.Active);
         环境.按(详情.购买按钮.Node);
-        收下();
+        环境.收下奖励();
         Assert.Equal(货.Where((_, 第几) => 第几 != 2), 货名());
 
         环境.按(页.妖市升级按钮.Node);

@@ -12,8 +12,7 @@ public sealed class 隔夜检查 : IDisposable
 
     public 隔夜检查()
     {
-        (环境.存档.已验证最高通关大关卡, 环境.存档.已迁移验证通关进度) = (100, true);
-        环境.存档.更新最快通关时长认证码();
+        环境.存档.通关到(100);
         环境.经过(3);
     }
 
@@ -21,8 +20,7 @@ public sealed class 隔夜检查 : IDisposable
 
     void 进副本(string 哪个)
     {
-        环境.按(底栏 + "5");
-        环境.按(Scene.Find<菜单栏按钮>()!.Node.Find($"副本菜单/空/{哪个}副本按钮")!);
+        环境.从菜单打开($"{哪个}副本按钮");
     }
 
     void 过零点(string 之前, string 之后, Func<string> 写着)
