@@ -51,14 +51,14 @@ public sealed class 关卡总面板脚本 : Behaviour
         当前页 = 页;
         页码文本.Value = $"第{页 * 每页关卡 + 1}-{(页 + 1) * 每页关卡}关";
         (上一页按钮.Interactable, 下一页按钮.Interactable) = (页 > 0, 页 < 最后一页);
-        List<Toggle> 各分类 = 关卡分类列表.GetAllBelow<Toggle>();
-        foreach ((int 第几, Toggle 分类) in 各分类.Index())
+        List<Toggle> 分类按钮 = 关卡分类列表.GetAllBelow<Toggle>();
+        foreach ((int 第几, Toggle 分类) in 分类按钮.Index())
         {
             int 末关 = 页 * 每页关卡 + (第几 + 1) * 每个分类关卡数量;
             分类.Label!.Value = $"{末关 - 每个分类关卡数量 + 1}-{末关}";
             分类.SetSilently(false);
         }
-        各分类[分类索引].On = true;
+        分类按钮[分类索引].On = true;
     }
 
     void 刷新关卡详情列表(int 当前分类起始关卡)
