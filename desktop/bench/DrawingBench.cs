@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace 青砚山.桌面;
 
 /// <summary>How fast scenes are stepped and drawn. Drawing is counted in plain copies of a picture as large as the window, so that the figures of different computers can be compared.</summary>
-public static class DrawingBench
+static class DrawingBench
 {
     public static readonly Vector2 Size = new(540, 1170);
     static readonly SKPaint plain = new() { BlendMode = SKBlendMode.Src };

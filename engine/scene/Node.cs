@@ -221,11 +221,10 @@ public sealed partial class Node
         foreach (Node child in children) child.MarkDestroyed();
     }
 
-    /// <summary>Destroys all children, or all but the one given (a hidden template, usually).</summary>
-    public void Clear(Node? except = null)
+    /// <summary>Destroys all children.</summary>
+    public void Clear()
     {
-        for (int i = children.Count - 1; i >= 0; i--)
-            if (children[i] != except) children[i].Destroy();
+        for (int i = children.Count - 1; i >= 0; i--) children[i].Destroy();
     }
 
     internal void Bury()

@@ -13,9 +13,9 @@ public sealed class 大字横幅 : Behaviour
     static readonly Dictionary<string, Sprite> 光边 = new[] { "左", "右", "上", "下", "左上", "左下", "右上", "右下" }.ToDictionary(static 处 => 处, static 处 => 光影.画("光边", 16, 16, (x, y) =>
         Math.Max(处.Contains('左') ? 15 - x : 处.Contains('右') ? x : 0, 处.Contains('上') ? 15 - y : 处.Contains('下') ? y : 0) / 15));
 
-    List<Image> _边 = [];
-    float _已过;
-    int _搏动;
+    List<Image> 各边 = [];
+    float 已过;
+    int 搏动;
 
     /// <summary>下面的图以自己那一边取名。</summary>
     public Node 边框 { get; set; } = null!;
@@ -26,10 +26,10 @@ public sealed class 大字横幅 : Behaviour
     {
         if (!战斗画面.有人看) return;
         (文本.Value, 文本.Color) = (文, 字色);
-        _边 = 边框.GetAllBelow<Image>();
-        foreach (Image 边 in _边) 边.Sprite = 光边[边.Node.Name].Dyed((SKColor)边色);
-        _搏动 = 搏动;
-        (_已过, Node.Active) = (0, true);
+        各边 = 边框.GetAllBelow<Image>();
+        foreach (Image 边 in 各边) 边.Sprite = 光边[边.Node.Name].Dyed((SKColor)边色);
+        this.搏动 = 搏动;
+        (已过, Node.Active) = (0, true);
         渐变();
     }
 
@@ -37,16 +37,16 @@ public sealed class 大字横幅 : Behaviour
 
     protected override void OnUpdate()
     {
-        _已过 += (float)Clock.UnscaledDelta;
-        if (_已过 >= 秒数 || !战斗画面.有人看) 收起();
+        已过 += (float)Clock.UnscaledDelta;
+        if (已过 >= 秒数 || !战斗画面.有人看) 收起();
         else 渐变();
     }
 
     void 渐变()
     {
-        float 程 = _已过 / 秒数;
-        float 亮 = 0.65f * MathF.Pow(Math.Max(0, MathF.Sin(_搏动 * MathF.PI * 程)), 0.55f);
-        foreach (Image 边 in _边) 边.Color = 边.Color.WithAlpha(亮);
+        float 程 = 已过 / 秒数;
+        float 亮 = 0.65f * MathF.Pow(Math.Max(0, MathF.Sin(搏动 * MathF.PI * 程)), 0.55f);
+        foreach (Image 边 in 各边) 边.Color = 边.Color.WithAlpha(亮);
         墨带.Get<CanvasGroup>()!.Alpha = Math.Min(1, 程 / 0.08f) * Math.Min(1, (1 - 程) / 0.2f);
         // 从远处砸到眼前，再慢慢逼近
         墨带.Scale = new Vector2(1 + (0.06f * 程) + (0.9f * MathF.Pow(Math.Max(0, 1 - (程 / 0.12f)), 2)));

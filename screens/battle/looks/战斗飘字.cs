@@ -15,9 +15,9 @@ public sealed class 战斗飘字 : Behaviour
         墨边 = new(0.05f, 0.08f, 0.09f), 月白边 = new(1, 0.96f, 0.87f);
 
     // 一阵急打：同样的数字并到刚冒头的那个里，越滚越大；一样的数字一秒里至多冒出三四个
-    readonly Dictionary<(Node, string, SKColorF), (FloatingNumber 数字, long 总数, double 时刻)> _最近 = [];
+    readonly Dictionary<(Node, string, SKColorF), (FloatingNumber 数字, long 总数, double 时刻)> 最近 = [];
 
-    readonly Dictionary<(Node, string), (long 数量, double 说过)> _攒着 = [];
+    readonly Dictionary<(Node, string), (long 数量, double 说过)> 还没说的 = [];
 
     /// <summary>藏着的样子，每个数字照它抄一份。</summary>
     public Node 样子 { get; set; } = null!;
@@ -45,11 +45,11 @@ public sealed class 战斗飘字 : Behaviour
     /// <summary>一阵急打里添添减减，合起来一秒至多说一次；还不到生命百分之一的接着攒。现在有多少，血条上一直写着。</summary>
     void 攒着说(Node 谁, string 什么, long 变化, long 最大生命, SKColorF 色)
     {
-        (long 攒着, double 说过) = _攒着.GetValueOrDefault((谁, 什么), (0, double.NegativeInfinity));
+        (long 攒着, double 说过) = 还没说的.GetValueOrDefault((谁, 什么), (0, double.NegativeInfinity));
         攒着 = Math.Max(-long.MaxValue, 战斗数值.饱和相加(攒着, 变化));
         bool 该说 = Clock.Now - 说过 >= 1 && Math.Abs(攒着) >= 最大生命 / 100;
         if (该说) 飘(谁, Math.Abs(攒着), 什么 + (攒着 < 0 ? "-" : "+"), 色, 小字);
-        _攒着[(谁, 什么)] = 该说 ? (0, Clock.Now) : (攒着, 说过);
+        还没说的[(谁, 什么)] = 该说 ? (0, Clock.Now) : (攒着, 说过);
     }
 
     void 飘(Node 谁, long 数量, string 左字, SKColorF 色, float 放大)
@@ -57,9 +57,9 @@ public sealed class 战斗飘字 : Behaviour
         if (数量 == 0 || !战斗画面.有人看) return;
         var 样式 = (谁, 左字, 色);
         Vector2 起点 = 谁.ToWorld(谁.Corner + (谁.Size * new Vector2(0.5f, 0.62f)));
-        if (_最近.TryGetValue(样式, out var 前) && 前.数字.Since == 前.时刻 && Clock.Now - 前.时刻 < 合并秒数) 数量 = 战斗数值.饱和相加(前.总数, 数量);
+        if (最近.TryGetValue(样式, out var 前) && 前.数字.Since == 前.时刻 && Clock.Now - 前.时刻 < 合并秒数) 数量 = 战斗数值.饱和相加(前.总数, 数量);
         else 前 = (FloatingNumber.Spawn(样子, Node, 起点, 0), 0, Clock.Now);
-        _最近[样式] = 前 with { 总数 = 数量 };
+        最近[样式] = 前 with { 总数 = 数量 };
 
         bool 缩写 = 数值显示工具.尝试转换为万单位(数量, out float 显示数值, out string 单位);
         FloatingNumber 数字 = 前.数字;

@@ -11,7 +11,6 @@ public sealed class 百科面板控制器 : Behaviour
 
     Text? 选中的条目;
 
-    /// <summary>里面藏着的第一个是样板。</summary>
     public Node 大节点容器 { get; set; } = null!;
     public TextField 输入框 { get; set; } = null!;
     public Text 标题文本 { get; set; } = null!;
@@ -26,18 +25,19 @@ public sealed class 百科面板控制器 : Behaviour
     /// <summary>搜到的门类都展开，头一条自己打开。</summary>
     void 构建列表(string 关键词)
     {
+        选中的条目?.Color = 收起色;
         选中的条目 = null;
-        大节点容器.Clear(except: 大节点容器.Children[0]);
-        foreach (指南大类 大类 in 游戏指南数据.查找(关键词)) 添加(大类, 关键词);
+        大节点容器.铺开([.. 游戏指南数据.查找(关键词)], (节点, 大类) => 填写(节点, 大类, 关键词));
 
         if (游戏指南数据.全部大类.Count == 0) 显示内容("百晓生", "百科内容暂不可用，请稍后重试。");
         else if (关键词 == "") 显示内容("百晓生", "请选择左侧条目查看详细说明。\n\n可在下方搜索框输入玩法、资源或属性名称。");
         else if (选中的条目 == null) 显示内容("百晓生", "这个我也没听说过。\n\n换个说法试试？");
     }
 
-    void 添加(指南大类 大类, string 关键词)
+    void 填写(Node 节点, 指南大类 大类, string 关键词)
     {
-        Node 节点 = 大节点容器.Children[0].Copy(大节点容器, 大类.标题), 子节点容器 = 节点.Find("子节点容器")!;
+        节点.Name = 大类.标题;
+        Node 子节点容器 = 节点.Find("子节点容器")!;
         Button 题 = 节点.Find<Button>("Header")!;
         题.Label!.Value = 大类.标题;
         题.Clicked = () => 展开(!子节点容器.Active);

@@ -13,13 +13,13 @@ public sealed class 出招 : Behaviour
     readonly record struct 一下(double 时刻, string 五行, string 来势, int 号);
 
     // 规则一口气算完，看的人要一下一下地看
-    readonly List<战斗伤害反馈信息> _打中 = [];
-    readonly Queue<一下> _待演 = [];
+    readonly List<战斗伤害反馈信息> 这一招打中的 = [];
+    readonly Queue<一下> 待演 = [];
 
     // 打得再快，敌人身上也只有最近几下
-    readonly Queue<Node> _场上 = [];
+    readonly Queue<Node> 场上 = [];
 
-    float _平常;
+    float 平常;
 
     public 战斗管理器 战场 { get; set; } = null!;
     public 剑光 剑光 { get; set; } = null!;
@@ -29,35 +29,35 @@ public sealed class 出招 : Behaviour
 
     敌人 敌人 => 战场.敌人脚本;
 
-    public void 打中(战斗伤害反馈信息 反馈) => _打中.Add(反馈);
+    public void 打中(战斗伤害反馈信息 反馈) => 这一招打中的.Add(反馈);
 
     /// <summary>到这时为止打中的，都是这一招打的。</summary>
     public void 收招(技能基类? 技能)
     {
-        if (技能 != null) 结阵(技能.技能品质, 在敌人脚下: _打中.Count > 0);
-        for (int i = 0; i < Math.Min(_打中.Count, 最多几下); i++)
+        if (技能 != null) 结阵(技能.技能品质, 在敌人脚下: 这一招打中的.Count > 0);
+        for (int i = 0; i < Math.Min(这一招打中的.Count, 最多几下); i++)
         {
-            战斗伤害反馈信息 下 = _打中[i];
+            战斗伤害反馈信息 下 = 这一招打中的[i];
             string 名称 = 技能?.技能名称 ?? 下.技能名称 ?? "";
-            _待演.Enqueue(new(Clock.Now + (i * 连击间隔), 望文.看五行(名称, 下.伤害类型), 望文.看来势(名称, 下.伤害类型), 分量(下.伤害量)));
+            待演.Enqueue(new(Clock.Now + (i * 连击间隔), 望文.看五行(名称, 下.伤害类型), 望文.看来势(名称, 下.伤害类型), 分量(下.伤害量)));
         }
-        _打中.Clear();
+        这一招打中的.Clear();
     }
 
     /// <summary>和这一阵平常的一下比：重四倍大一号，轻四倍小一号，从负一到二。</summary>
     int 分量(long 伤害)
     {
-        float 重 = MathF.Log(Math.Max(1, 伤害), 4), 高出 = _平常 == 0 ? 0 : 重 - _平常;
-        _平常 = 重 - (0.9f * 高出);
+        float 重 = MathF.Log(Math.Max(1, 伤害), 4), 高出 = 平常 == 0 ? 0 : 重 - 平常;
+        平常 = 重 - (0.9f * 高出);
         return (int)Math.Clamp(MathF.Round(高出), -1, 2);
     }
 
     protected override void OnUpdate()
     {
         // 连斩不踩格子；别的没有名字的伤害不是主角出的手
-        _打中.RemoveAll(static 下 => 下.来源 == 战斗伤害反馈来源.直接);
+        这一招打中的.RemoveAll(static 下 => 下.来源 == 战斗伤害反馈来源.直接);
         收招(null);
-        while (_待演.TryPeek(out 一下 下) && 下.时刻 <= Clock.Now) 演(_待演.Dequeue());
+        while (待演.TryPeek(out 一下 下) && 下.时刻 <= Clock.Now) 演(待演.Dequeue());
     }
 
     void 演(一下 下)
@@ -65,8 +65,8 @@ public sealed class 出招 : Behaviour
         Vector2 手 = 战场.角色脚本.手, 身 = 敌人.Node.Size;
         Vector2 处 = 敌人.Node.ToWorld(new(身.X * Dice.Looks.Float(-0.14f, 0.14f), 身.Y * Dice.Looks.Float(0.3f, 0.5f)));
         if (特效.放("来势/" + 下.来势, Node, 处) is not { } 落 || 特效.放("五行/" + 下.五行, Node, 处) is not { } 行) return;
-        _场上.Enqueue(行);
-        if (_场上.Count > 最多同时) _场上.Dequeue().Destroy();
+        场上.Enqueue(行);
+        if (场上.Count > 最多同时) 场上.Dequeue().Destroy();
 
         SKColorF 光 = 行.Get<特效>()!.光色;
         来势 势 = 落.Get<来势>()!;

@@ -10,9 +10,9 @@ public sealed class 剑光 : Behaviour
     const int 段数 = 12;
     const float 秒数 = 0.24f, 瞬移粗 = 90;
 
-    readonly List<剑光> _各笔 = [];
-    Vector2[] _路 = [];
-    float _已过;
+    readonly List<剑光> 各笔 = [];
+    Vector2[] 路 = [];
+    float 已过;
 
     LineStrip 线 => Node.Get<LineStrip>()!;
 
@@ -33,32 +33,32 @@ public sealed class 剑光 : Behaviour
     public void 划过(IEnumerable<Vector2> 路, SKColorF 颜色, float 粗 = 瞬移粗)
     {
         Sprite 笔墨 = 线.Texture!.Dyed((SKColor)颜色.WithAlpha(1));
-        剑光? 一笔 = _各笔.Find(笔 => !笔.Node.Active && 笔.线.Texture == 笔墨);
-        if (一笔 == null) _各笔.Add(一笔 = Node.Copy(Node.Parent!).Get<剑光>()!);
-        (一笔._路, 一笔._已过) = ([.. 路.Select(Node.ToLocal)], 0);
+        剑光? 一笔 = 各笔.Find(笔 => !笔.Node.Active && 笔.线.Texture == 笔墨);
+        if (一笔 == null) 各笔.Add(一笔 = Node.Copy(Node.Parent!).Get<剑光>()!);
+        (一笔.路, 一笔.已过) = ([.. 路.Select(Node.ToLocal)], 0);
         (一笔.线.Texture, 一笔.线.Width, 一笔.Node.Active) = (笔墨, 粗, true);
         一笔.掠();
     }
 
     protected override void OnUpdate()
     {
-        _已过 += (float)Clock.Delta;
-        if (_已过 < 秒数) 掠();
+        已过 += (float)Clock.Delta;
+        if (已过 < 秒数) 掠();
         else Node.Active = false;
     }
 
     /// <summary>笔锋先到，笔尾跟上，淡去。</summary>
     void 掠()
     {
-        float 程 = _已过 / 秒数, 头 = Math.Min(1, 0.45f + (1.6f * 程)), 尾 = 0.55f * 程 * 程;
+        float 程 = 已过 / 秒数, 头 = Math.Min(1, 0.45f + (1.6f * 程)), 尾 = 0.55f * 程 * 程;
         线.Points = [.. Enumerable.Range(0, 段数 + 1).Select(i => 路上(尾 + ((头 - 尾) * i / 段数)))];
         线.Color = 线.Color.WithAlpha(1 - (程 * 程));
     }
 
     Vector2 路上(float 程)
     {
-        float 段 = 程 * (_路.Length - 1);
-        int 起 = Math.Min((int)段, _路.Length - 2);
-        return Vector2.Lerp(_路[起], _路[起 + 1], 段 - 起);
+        float 段 = 程 * (路.Length - 1);
+        int 起 = Math.Min((int)段, 路.Length - 2);
+        return Vector2.Lerp(路[起], 路[起 + 1], 段 - 起);
     }
 }

@@ -8,8 +8,8 @@ public sealed class 法相 : Behaviour
 {
     const float 秒数 = 0.8f, 升起 = 40, 最浓 = 0.92f, 身前浓 = 0.7f, 巨大 = 1.3f;
 
-    float _已过;
-    Vector2? _原处;
+    float 已过;
+    Vector2? 原处;
 
     public 敌人 敌人 { get; set; } = null!;
 
@@ -21,23 +21,23 @@ public sealed class 法相 : Behaviour
     public void 显出(技能基类 技能)
     {
         图.Sprite = 游戏图标.获取技能法相(技能);
-        _原处 ??= Node.Position;
+        原处 ??= Node.Position;
         if (敌人.Node.Scale.X > 巨大 && Node.Parent != 身前) Node.MoveTo(身前);
-        (_已过, Node.Active) = (0, true);
+        (已过, Node.Active) = (0, true);
         渐变();
     }
 
     protected override void OnUpdate()
     {
-        _已过 += (float)Clock.Delta;
-        if (_已过 >= 秒数) Node.Active = false;
+        已过 += (float)Clock.Delta;
+        if (已过 >= 秒数) Node.Active = false;
         else if (Clock.Beat) 渐变();
     }
 
     void 渐变()
     {
-        float 程 = _已过 / 秒数;
+        float 程 = 已过 / 秒数;
         图.Color = 图.Color.WithAlpha((Node.Parent == 身前 ? 身前浓 : 最浓) * Math.Min(1, 0.5f + (程 * 8)) * Math.Min(1, (1 - 程) / 0.4f));
-        Node.Position = _原处!.Value + new Vector2(0, 升起 * (1 - MathF.Pow(1 - 程, 3)));
+        Node.Position = 原处!.Value + new Vector2(0, 升起 * (1 - MathF.Pow(1 - 程, 3)));
     }
 }

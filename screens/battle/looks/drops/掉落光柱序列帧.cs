@@ -9,12 +9,12 @@ public sealed class 掉落光柱序列帧 : Behaviour
 {
     const float 持续时间 = 2, 淡去秒数 = 0.3f, 悬浮高度 = 10, 悬浮速度 = 0.7f, 闪光秒数 = 0.45f;
 
-    抛物线 _路;
-    float _出现延迟, _本次飞行时间, _已过;
-    bool _已落地, _落地后保持显示;
-    int _几个 = 1;
-    Vector2 _图标处;
-    SKColorF _品质颜色;
+    抛物线 路;
+    float 出现延迟, 本次飞行时间, 已过;
+    bool 已落地, 落地后保持显示;
+    int 几个 = 1;
+    Vector2 图标处;
+    SKColorF 品质颜色;
 
     public Image 装备图像 { get; set; } = null!;
     public Image 掉落光晕 { get; set; } = null!;
@@ -29,35 +29,35 @@ public sealed class 掉落光柱序列帧 : Behaviour
     public void 初始化(Sprite? 图, string 品质, SKColorF 颜色, 抛物线 路, float 出现延迟, float 本次飞行时间, bool 落地后保持显示)
     {
         (装备图像.Sprite, 掉落光晕.Sprite, 光柱图像.Folder) = (图, 掉落光晕.Sprite!.Dyed((SKColor)颜色), "图标/掉落光柱/" + 品质);
-        _品质颜色 = 颜色;
-        (_路, _出现延迟, _本次飞行时间, _落地后保持显示) = (路, 出现延迟, 本次飞行时间, 落地后保持显示);
-        _图标处 = 装备图像.Node.Position;
+        品质颜色 = 颜色;
+        (this.路, this.出现延迟, this.本次飞行时间, this.落地后保持显示) = (路, 出现延迟, 本次飞行时间, 落地后保持显示);
+        图标处 = 装备图像.Node.Position;
         装备图像.Node.Active = 掉落光晕.Node.Active = false;
         飞();
     }
 
     public void 再来一个()
     {
-        (数量.Value, 数量.Node.Active) = ($"×{++_几个}", true);
+        (数量.Value, 数量.Node.Active) = ($"×{++几个}", true);
         数量.Node.GetOrAdd<跳动>().跳(0.2f, 1.4f);
     }
 
     protected override void OnUpdate()
     {
-        _已过 += (float)Clock.UnscaledDelta;
-        if (!_已落地) 飞();
-        else 立着(_已过 - _出现延迟 - _本次飞行时间);
+        已过 += (float)Clock.UnscaledDelta;
+        if (!已落地) 飞();
+        else 立着(已过 - 出现延迟 - 本次飞行时间);
     }
 
     void 飞()
     {
-        if (_已过 < _出现延迟) return;
-        float 程 = Math.Min(1, (_已过 - _出现延迟) / _本次飞行时间);
+        if (已过 < 出现延迟) return;
+        float 程 = Math.Min(1, (已过 - 出现延迟) / 本次飞行时间);
         if (!装备图像.Node.Active) 出现();
-        Node.Position = _路.在(程);
-        装备图像.Node.Rotation = (1 - 程) * 360 * MathF.Sign(_路.起点.X - _路.落点.X);
+        Node.Position = 路.在(程);
+        装备图像.Node.Rotation = (1 - 程) * 360 * MathF.Sign(路.起点.X - 路.落点.X);
         if (程 < 1) return;
-        _已落地 = true;
+        已落地 = true;
         按钮音效服务.播放掉落音效();
         光柱图像.Node.Active = 投影图形.Active = true;
     }
@@ -66,15 +66,15 @@ public sealed class 掉落光柱序列帧 : Behaviour
     {
         装备图像.Node.Active = 掉落光晕.Node.Active = true;
         装备图像.Node.GetOrAdd<跳动>().跳(闪光秒数, 1.12f);
-        装备图像.Node.GetOrAdd<图像闪光>().闪(_品质颜色.WithAlpha(0.45f), 闪光秒数);
+        装备图像.Node.GetOrAdd<图像闪光>().闪(品质颜色.WithAlpha(0.45f), 闪光秒数);
     }
 
     void 立着(float 秒)
     {
         float 浮 = (MathF.Sin(秒 * 悬浮速度 * MathF.Tau) + 1) / 2;
-        装备图像.Node.Position = _图标处 + new Vector2(0, 浮 * 悬浮高度);
+        装备图像.Node.Position = 图标处 + new Vector2(0, 浮 * 悬浮高度);
         投影图形.Scale = new Vector2(1 - (0.18f * 浮));
-        if (_落地后保持显示) return;
+        if (落地后保持显示) return;
         Node.Get<CanvasGroup>()!.Alpha = Math.Min(1, (持续时间 - 秒) / 淡去秒数);
         if (秒 >= 持续时间) Node.Destroy();
     }

@@ -13,10 +13,10 @@ public sealed class 掉落展示 : Behaviour
     static readonly SKColorF 凡品色 = SKColors.White, 仙品色 = new(1, 0.72f, 0.15f);
 
     // 接连打倒几个，各人掉的也不叠在一起：物品站后排，货币在它们脚前错开两行
-    readonly HashSet<int> _已占用掉落槽位 = [], _货币槽位 = [];
-    readonly Dictionary<int, 掉落光柱序列帧> _立着的 = [];
-    readonly List<货币掉落动画> _待收集货币 = [];
-    double _收集于;
+    readonly HashSet<int> 已占用掉落槽位 = [], 货币槽位 = [];
+    readonly Dictionary<int, 掉落光柱序列帧> 立着的 = [];
+    readonly List<货币掉落动画> 待收集货币 = [];
+    double 收集于;
 
     public 掉落光柱序列帧 物品样子 { get; set; } = null!;
     public 货币掉落动画 货币样子 { get; set; } = null!;
@@ -42,7 +42,7 @@ public sealed class 掉落展示 : Behaviour
         for (int i = 0; i < 各件.Count; i++)
         {
             float 偏 = i - ((各件.Count - 1) / 2f), 延迟 = i * 0.08f;
-            int 槽 = 获取空闲掉落槽位(_已占用掉落槽位);
+            int 槽 = 获取空闲掉落槽位(已占用掉落槽位);
             Vector2 落点 = 脚下 + new Vector2(槽 * 物品间距, 物品后退 + 随便(8));
             抛物线 路 = new(身上, 落点, (偏 * 180) + 随便(55), 440 + (2 * ((Math.Abs(偏) * 70) + Math.Abs(随便(90)))));
             展示单个掉落(各件[i].图标, 各件[i].品质, 槽, 路, 延迟, 总飞行 - 延迟);
@@ -52,20 +52,20 @@ public sealed class 掉落展示 : Behaviour
     /// <summary>落地后一直立在那里；同样的再掉，只加数目。</summary>
     public void 展示持久物品(物品类 物品, Vector2 身上, Vector2 脚下)
     {
-        if (_立着的.TryGetValue(物品.id, out 掉落光柱序列帧? 已有))
+        if (立着的.TryGetValue(物品.id, out 掉落光柱序列帧? 已有))
         {
             已有.再来一个();
             return;
         }
-        int 槽 = 获取空闲掉落槽位(_已占用掉落槽位);
+        int 槽 = 获取空闲掉落槽位(已占用掉落槽位);
         抛物线 路 = new(身上, 脚下 + new Vector2(槽 * 物品间距, 物品后退), 0, 440);
-        _立着的[物品.id] = 展示单个掉落(游戏图标.获取物品图标(物品.id), 物品.品质.ToString(), 槽, 路, 0, 0.75f, 落地后保持显示: true);
+        立着的[物品.id] = 展示单个掉落(游戏图标.获取物品图标(物品.id), 物品.品质.ToString(), 槽, 路, 0, 0.75f, 落地后保持显示: true);
     }
 
     掉落光柱序列帧 展示单个掉落(Sprite? 图标, string 品质, int 槽位, 抛物线 路, float 延迟, float 飞行秒数, bool 落地后保持显示 = false)
     {
         掉落光柱序列帧 物 = 物品样子.Node.Copy(Node).Get<掉落光柱序列帧>()!;
-        物.销毁回调 = () => _已占用掉落槽位.Remove(槽位);
+        物.销毁回调 = () => 已占用掉落槽位.Remove(槽位);
         物.初始化(图标, 品质, 获取掉落品质颜色(品质), 路, 延迟, 飞行秒数, 落地后保持显示);
         return 物;
     }
@@ -107,26 +107,26 @@ public sealed class 掉落展示 : Behaviour
             Node? 目标 = UI管理器.UI场景?.Find(种.目标);
             for (int i = 0; i < 种.枚数; i++, 第几枚++)
             {
-                int 槽 = 获取空闲掉落槽位(_货币槽位);
+                int 槽 = 获取空闲掉落槽位(货币槽位);
                 float 横 = 槽 * 货币间距, 延迟 = 第几枚 * 0.03f;
                 抛物线 路 = new(身上, 脚下 + new Vector2(横, 槽 % 2 == 0 ? 货币前行 : 货币后行), 横 * 0.8f, 620 + 随便(160));
                 货币掉落动画 枚 = 货币样子.Node.Copy(Node).Get<货币掉落动画>()!;
                 枚.初始化(种.货币, 种.颜色, 目标, 路, 延迟, 0.85f, 到达回调: () =>
                 {
-                    _货币槽位.Remove(槽);
+                    货币槽位.Remove(槽);
                     刷新货币显示(种.货币, 目标);
                 });
-                if (_待收集货币.Count == 0) _收集于 = Clock.UnscaledNow + 收集间隔;
-                _待收集货币.Add(枚);
+                if (待收集货币.Count == 0) 收集于 = Clock.UnscaledNow + 收集间隔;
+                待收集货币.Add(枚);
             }
         }
     }
 
     protected override void OnUpdate()
     {
-        if (_待收集货币.Count == 0 || Clock.UnscaledNow < _收集于) return;
-        for (int i = 0; i < _待收集货币.Count; i++) _待收集货币[i].收走(i * 逐枚间隔);
-        _待收集货币.Clear();
+        if (待收集货币.Count == 0 || Clock.UnscaledNow < 收集于) return;
+        for (int i = 0; i < 待收集货币.Count; i++) 待收集货币[i].收走(i * 逐枚间隔);
+        待收集货币.Clear();
     }
 
     static void 刷新货币显示(string 货币, Node? 目标)

@@ -9,10 +9,10 @@ public sealed class 货币掉落动画 : Behaviour
 {
     const float 收走秒数 = 0.65f, 收走缩小 = 0.65f;
 
-    抛物线 _路;
-    float _出现延迟, _抛射时间, _已过, _收走于 = float.PositiveInfinity;
-    Node? _飞行目标;
-    Action? _到达回调;
+    抛物线 路;
+    float 出现延迟, 抛射时间, 已过, 收走于 = float.PositiveInfinity;
+    Node? 飞行目标;
+    Action? 到达回调;
 
     public Image 图标图像 { get; set; } = null!;
     public Image 光晕图像 { get; set; } = null!;
@@ -21,34 +21,34 @@ public sealed class 货币掉落动画 : Behaviour
     public void 初始化(string 货币, SKColorF 颜色, Node? 目标, 抛物线 路, float 延迟, float 飞行秒数, Action? 到达回调)
     {
         (图标图像.Sprite, 光晕图像.Sprite) = (Resources.Sprite("图标/货币/" + 货币), 光晕图像.Sprite!.Dyed((SKColor)颜色));
-        (_飞行目标, _路, _出现延迟, _抛射时间, _到达回调) = (目标, 路, 延迟, 飞行秒数, 到达回调);
+        (飞行目标, this.路, 出现延迟, 抛射时间, this.到达回调) = (目标, 路, 延迟, 飞行秒数, 到达回调);
         图标图像.Node.Active = 光晕图像.Node.Active = false;
         Node.Position = 路.起点;
     }
 
     /// <summary>过一会儿飞走；还没落地的先落地。</summary>
-    public void 收走(float 等待) => _收走于 = Math.Max(_已过 + 等待, _出现延迟 + _抛射时间);
+    public void 收走(float 等待) => 收走于 = Math.Max(已过 + 等待, 出现延迟 + 抛射时间);
 
     protected override void OnUpdate()
     {
-        _已过 += (float)Clock.UnscaledDelta;
-        if (_已过 < _出现延迟) return;
+        已过 += (float)Clock.UnscaledDelta;
+        if (已过 < 出现延迟) return;
         图标图像.Node.Active = 光晕图像.Node.Active = true;
-        if (_已过 < _收走于) Node.Position = _路.在(Math.Min(1, (_已过 - _出现延迟) / _抛射时间));
-        else 飞向货币栏(Math.Min(1, (_已过 - _收走于) / 收走秒数));
+        if (已过 < 收走于) Node.Position = 路.在(Math.Min(1, (已过 - 出现延迟) / 抛射时间));
+        else 飞向货币栏(Math.Min(1, (已过 - 收走于) / 收走秒数));
     }
 
     void 飞向货币栏(float 程)
     {
-        if (程 >= 1 || !_飞行目标.IsAlive())
+        if (程 >= 1 || !飞行目标.IsAlive())
         {
             Node.Destroy();
             return;
         }
         float 缓 = 程 * 程 * (3 - (2 * 程));
-        Node.WorldPosition = Vector2.Lerp(Node.Parent!.ToWorld(_路.落点), _飞行目标.WorldPosition, 缓);
+        Node.WorldPosition = Vector2.Lerp(Node.Parent!.ToWorld(路.落点), 飞行目标.WorldPosition, 缓);
         Node.Scale = new Vector2(1 - (收走缩小 * 缓));
     }
 
-    protected override void OnDestroyed() => _到达回调?.Invoke();
+    protected override void OnDestroyed() => 到达回调?.Invoke();
 }

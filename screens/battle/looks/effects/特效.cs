@@ -13,7 +13,7 @@ public sealed class 特效 : Behaviour
     public static IReadOnlyList<string> 全部 { get; } =
         [.. Panels.All.Where(static 路径 => 路径.StartsWith(文件夹, StringComparison.Ordinal)).Select(static 路径 => 路径[文件夹.Length..])];
 
-    float _已过;
+    float 已过;
 
     /// <summary>演多久；零：一直留着。</summary>
     public float 秒数 { get; set; }
@@ -43,7 +43,7 @@ public sealed class 特效 : Behaviour
 
     protected override void OnUpdate()
     {
-        _已过 += (float)Clock.Delta;
-        if (秒数 > 0 && _已过 >= 秒数) Node.Destroy();
+        已过 += (float)Clock.Delta;
+        if (秒数 > 0 && 已过 >= 秒数) Node.Destroy();
     }
 }

@@ -14,9 +14,9 @@ public sealed class 怪物待机网格形变 : Behaviour, IMeshEffect
 
     static readonly float 倾斜 = MathF.Tan(1.2f * MathF.PI / 180);
 
-    float _随机相位 = Dice.Looks.Float(0, MathF.Tau);
-    float _歪, _歪的速度;
-    Vector2 _画时;
+    float 随机相位 = Dice.Looks.Float(0, MathF.Tau);
+    float 歪, 歪的速度;
+    Vector2 画时;
 
     /// <summary>一动不动，推也推不动。</summary>
     public bool 冻住 { get; set; }
@@ -27,7 +27,7 @@ public sealed class 怪物待机网格形变 : Behaviour, IMeshEffect
     /// <summary>往右推，负的往左。</summary>
     public void 推(float 力)
     {
-        if (!冻住) _歪的速度 += 力;
+        if (!冻住) 歪的速度 += 力;
     }
 
     protected override void OnUpdate()
@@ -38,18 +38,18 @@ public sealed class 怪物待机网格形变 : Behaviour, IMeshEffect
         if (!Clock.Beat) return;
         // 动得最多的右上角也没动半个像素，就不用重画
         Vector2 现在 = 移(Vector2.One, Node.Size) * MathF.Sqrt(Math.Abs(Node.World.GetDeterminant()));
-        if (Vector2.Distance(现在, _画时) < 0.5f) return;
-        _画时 = 现在;
+        if (Vector2.Distance(现在, 画时) < 0.5f) return;
+        画时 = 现在;
         Node.Get<Image>()!.Repaint();
     }
 
-    void 同步形变参数(怪物待机网格形变 来源) => (_随机相位, _歪) = (来源._随机相位, 来源._歪);
+    void 同步形变参数(怪物待机网格形变 来源) => (随机相位, 歪) = (来源.随机相位, 来源.歪);
 
     void 晃动(float 秒)
     {
-        _随机相位 += 秒 * MathF.Tau / 呼吸周期;
-        _歪的速度 -= ((弹性 * _歪) + (阻尼 * _歪的速度)) * Math.Min(秒, 0.03f);
-        _歪 = Math.Clamp(_歪 + (_歪的速度 * 秒), -最多歪, 最多歪);
+        随机相位 += 秒 * MathF.Tau / 呼吸周期;
+        歪的速度 -= ((弹性 * 歪) + (阻尼 * 歪的速度)) * Math.Min(秒, 0.03f);
+        歪 = Math.Clamp(歪 + (歪的速度 * 秒), -最多歪, 最多歪);
     }
 
     public void Change(Mesh 网格)
@@ -69,9 +69,9 @@ public sealed class 怪物待机网格形变 : Behaviour, IMeshEffect
     /// <summary>身上这一处离开原地多远；越往上动得越多。</summary>
     Vector2 移(Vector2 处, Vector2 大小)
     {
-        float 呼吸 = MathF.Sin(_随机相位) * 呼吸幅度, 摇摆 = MathF.Sin((0.73f * _随机相位) + 1.1f), 重 = 处.Y * 处.Y * (3 - (2 * 处.Y));
+        float 呼吸 = MathF.Sin(随机相位) * 呼吸幅度, 摇摆 = MathF.Sin((0.73f * 随机相位) + 1.1f), 重 = 处.Y * 处.Y * (3 - (2 * 处.Y));
         return new(
-            (重 * (处.X - 0.5f) * 大小.X * 呼吸) + (重 * 重 * 大小.X * ((摇摆 * 横向摆动幅度) + _歪)) + (倾斜 * 大小.Y * 摇摆 * 处.Y),
+            (重 * (处.X - 0.5f) * 大小.X * 呼吸) + (重 * 重 * 大小.X * ((摇摆 * 横向摆动幅度) + 歪)) + (倾斜 * 大小.Y * 摇摆 * 处.Y),
             大小.Y * 呼吸 * 处.Y);
     }
 }

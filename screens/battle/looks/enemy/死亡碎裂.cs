@@ -14,22 +14,22 @@ public sealed class 死亡碎裂 : Behaviour, IMeshEffect
         public Vector2 心 => (甲.Position + 乙.Position + 丙.Position) / 3;
     }
 
-    readonly List<死亡碎片数据> _碎片 = [];
-    float _已过;
+    readonly List<死亡碎片数据> 碎片 = [];
+    float 已过;
 
     Image 图像 => Node.Get<Image>()!;
 
     protected override void OnShown()
     {
-        _碎片.Clear();
-        _已过 = 0;
+        碎片.Clear();
+        已过 = 0;
     }
 
     protected override void OnUpdate()
     {
-        _已过 += (float)Clock.Delta;
+        已过 += (float)Clock.Delta;
         if (!Clock.Beat) return;
-        图像.Color = 图像.Color.WithAlpha(1 - 缓(((_已过 / 敌人.死亡碎裂时长) - 0.45f) / 0.55f));
+        图像.Color = 图像.Color.WithAlpha(1 - 缓(((已过 / 敌人.死亡碎裂时长) - 0.45f) / 0.55f));
         图像.Repaint();
     }
 
@@ -37,14 +37,14 @@ public sealed class 死亡碎裂 : Behaviour, IMeshEffect
 
     public void Change(Mesh 网格)
     {
-        if (_碎片.Count == 0) 切开(网格.Vertices[0], 网格.Vertices[2]);
+        if (碎片.Count == 0) 切开(网格.Vertices[0], 网格.Vertices[2]);
         网格.Clear();
-        foreach (死亡碎片数据 片 in _碎片) 飞(片, 网格);
+        foreach (死亡碎片数据 片 in 碎片) 飞(片, 网格);
     }
 
     void 飞(死亡碎片数据 片, Mesh 网格)
     {
-        float 时 = Math.Max(0, _已过 - 片.延迟), 程 = Math.Min(1, 时 / 敌人.死亡碎裂时长);
+        float 时 = Math.Max(0, 已过 - 片.延迟), 程 = Math.Min(1, 时 / 敌人.死亡碎裂时长);
         Vector2 心 = 片.心, 到 = 心 + (片.初速度 * 时) - new Vector2(0, 死亡碎裂下坠强度 / 2 * 时 * 时);
         Matrix3x2 变 = Matrix3x2.CreateTranslation(-心) * Matrix3x2.CreateRotation(片.角速度 * 程)
             * Matrix3x2.CreateScale(1 + ((死亡碎裂缩放终值 - 1) * 程)) * Matrix3x2.CreateTranslation(到);
@@ -80,7 +80,7 @@ public sealed class 死亡碎裂 : Behaviour, IMeshEffect
         {
             Vector2 往外 = ((甲.Uv + 乙.Uv + 丙.Uv) / 3) - new Vector2(0.5f);
             Vector2 方向 = Vector2.Normalize(往外 + new Vector2(骰.Float(-0.35f, 0.35f), 骰.Float(0.02f, 0.4f)));
-            _碎片.Add(new(甲, 乙, 丙, 方向 * 骰.Float(0.45f, 1.1f) * 死亡碎裂爆散强度, 骰.Float(-死亡碎裂旋转强度, 死亡碎裂旋转强度) * MathF.PI / 180, 骰.Float(0, 0.1f)));
+            碎片.Add(new(甲, 乙, 丙, 方向 * 骰.Float(0.45f, 1.1f) * 死亡碎裂爆散强度, 骰.Float(-死亡碎裂旋转强度, 死亡碎裂旋转强度) * MathF.PI / 180, 骰.Float(0, 0.1f)));
         }
     }
 

@@ -18,8 +18,8 @@ public sealed class 战斗Buff条显示 : Behaviour
         public int 见于;
     }
 
-    readonly Dictionary<(string 编号, Buff效果类型 类型), 状态项> _状态项字典 = [];
-    int _遍数;
+    readonly Dictionary<(string 编号, Buff效果类型 类型), 状态项> 状态项字典 = [];
+    int 遍数;
 
     public 角色 主角 { get; set; } = null!;
 
@@ -29,14 +29,14 @@ public sealed class 战斗Buff条显示 : Behaviour
     protected override void OnLateUpdate()
     {
         if (!Screen.Watched) return;
-        _遍数++;
+        遍数++;
         foreach (战斗Buff实例 增益 in 主角.数据.Buff系统.Buff列表)
             if (增益.是否生效 && !增益.效果类型.是减益效果) 更新(增益);
-        foreach (((string, Buff效果类型) 键, 状态项 项) in _状态项字典)
+        foreach (((string, Buff效果类型) 键, 状态项 项) in 状态项字典)
         {
-            if (项.见于 == _遍数) continue;
+            if (项.见于 == 遍数) continue;
             项.节点.Destroy();
-            _状态项字典.Remove(键);
+            状态项字典.Remove(键);
         }
         // 太多了就一起缩小，总在一排里
         Node.Scale = new Vector2(Math.Min(1, 最宽 / Math.Max(1, Node.Get<HorizontalGroup>()!.PreferredSize(float.PositiveInfinity).X)));
@@ -44,12 +44,12 @@ public sealed class 战斗Buff条显示 : Behaviour
 
     void 更新(战斗Buff实例 增益)
     {
-        if (!_状态项字典.TryGetValue((增益.BuffID, 增益.效果类型), out 状态项? 项))
+        if (!状态项字典.TryGetValue((增益.BuffID, 增益.效果类型), out 状态项? 项))
         {
-            项 = _状态项字典[(增益.BuffID, 增益.效果类型)] = new(样子.Copy(Node, 增益.Buff名称));
+            项 = 状态项字典[(增益.BuffID, 增益.效果类型)] = new(样子.Copy(Node, 增益.Buff名称));
             项.文本.Color = 获取颜色(增益.效果类型);
         }
-        项.见于 = _遍数;
+        项.见于 = 遍数;
         var 现状 = (增益.剩余触发次数, 增益.整数数值, 增益.浮点数值);
         if (项.现状 == 现状) return;
         bool 添了 = 项.现状 is not { } 前 || 现状.剩余触发次数 > 前.次数 || 现状.整数数值 > 前.整数 || 现状.浮点数值 > 前.浮点;

@@ -7,19 +7,19 @@ public sealed class 残影 : Behaviour
 {
     const float 秒数 = 1.8f, 淡去秒数 = 0.6f;
 
-    float _已过;
+    float 已过;
 
     public void 倒在(Node 身形)
     {
-        (_已过, Node.Active) = (0, true);
+        (已过, Node.Active) = (0, true);
         (Node.WorldPosition, Node.Scale) = (身形.WorldPosition, 身形.Scale);
         Node.Get<SpriteFrames>()!.Play("die", loop: false);
     }
 
     protected override void OnUpdate()
     {
-        _已过 += (float)Clock.Delta;
-        Node.Get<CanvasGroup>()!.Alpha = Math.Min(1, (秒数 - _已过) / 淡去秒数);
-        if (_已过 >= 秒数) Node.Active = false;
+        已过 += (float)Clock.Delta;
+        Node.Get<CanvasGroup>()!.Alpha = Math.Min(1, (秒数 - 已过) / 淡去秒数);
+        if (已过 >= 秒数) Node.Active = false;
     }
 }

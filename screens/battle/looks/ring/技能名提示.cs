@@ -8,7 +8,7 @@ public sealed class 技能名提示 : Behaviour
 {
     const float 秒数 = 0.9f, 留边 = 60;
 
-    float _已过 = 秒数;
+    float 已过 = 秒数;
 
     public Text 文本 { get; set; } = null!;
 
@@ -17,20 +17,20 @@ public sealed class 技能名提示 : Behaviour
         (文本.Value, 文本.FontSize) = (技能名称, 特殊 ? 60 : 54);
         文本.Color = 特殊 ? new(0.95f, 0.78f, 1) : new(1, 0.92f, 0.6f);
         Node.Size = new(文本.PreferredSize(float.PositiveInfinity).X + (2 * 留边), Node.Size.Y);
-        (_已过, Node.Active) = (0, true);
+        (已过, Node.Active) = (0, true);
         渐变();
     }
 
     protected override void OnUpdate()
     {
-        _已过 += (float)Clock.Delta;
-        if (_已过 < 秒数) 渐变();
+        已过 += (float)Clock.Delta;
+        if (已过 < 秒数) 渐变();
         else Node.Active = false;
     }
 
     void 渐变()
     {
-        float 程 = _已过 / 秒数;
+        float 程 = 已过 / 秒数;
         Node.Get<CanvasGroup>()!.Alpha = Math.Min(1, 程 / 0.12f) * Math.Min(1, (1 - 程) / 0.28f);
         Node.Scale = new Vector2(1 + (0.25f * Math.Max(0, 1 - (程 / 0.12f))));
     }
