@@ -14,7 +14,7 @@ static class Poster
 
     public static int Run(string file)
     {
-        using Windowless game = SimulatedPlayer.Begin(seed: 3);
+        using Windowless game = SimulatedPlayer.Begin(seed: 1);
         SimulatedPlayer.Play(game, Hours * 3600);
         Screen.Watched = true;
 
@@ -28,15 +28,15 @@ static class Poster
         return 0;
     }
 
-    /// <summary>Of half a minute, the moment when most is in the air around a leader who still stands.</summary>
+    /// <summary>Of a minute, the moment when most is in the air around an enemy who still has some life.</summary>
     static SKImage Battle(Windowless game)
     {
         SKImage best = Picture(game, battle);
         int most = 0;
-        for (int i = 0; i < 120; i++)
+        for (int i = 0; i < 240; i++)
         {
             game.Pass(0.25, frame: 1 / 60.0);
-            int flying = Scene.Find<敌人>() is { 是Boss: true, 已进入死亡流程: false } ? Scene.FindAll<Particles>().Count(static sparks => sparks.Shown) : 0;
+            int flying = Scene.Find<敌人>() is { 已进入死亡流程: false, 数据.生命比例: > 0.2f } ? Scene.FindAll<Particles>().Count(static sparks => sparks.Shown) : 0;
             if (flying <= most) continue;
             most = flying;
             best = SKImage.FromEncodedData(Renderer.Png());

@@ -6,6 +6,9 @@ public static class 出战灵兽
     internal static IEnumerable<灵兽技能基类> 技能 =>
         存档系统.实例?.数据?.灵兽.获取出战灵兽()?.技能列表.Select(灵兽技能名录.根据ID获得技能数据).OfType<灵兽技能基类>() ?? [];
 
+    /// <summary>让主角只剩一点生命上场的那一项。没有派灵兽的，第一只自己就去了，他未必知道。</summary>
+    public static 灵兽技能基类? 殊死一搏 => 技能.FirstOrDefault(static 一项 => 一项.效果 is 开局一点生命值);
+
     /// <summary>每个敌人登场时。一种技能对一名主角只生效一次，开场减益则每个新来的敌人都要挨。</summary>
     public static void 迎敌(战斗角色 主角, 战斗角色 敌人, bool 敌人是新来的)
     {
