@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>不登录也能看的：远程配置、活动的图片和网页。</summary>
 public static partial class 本机服务器
 {
-    const string 图片目录 = "/uploads/channel-activities/", 网页目录 = "/activities/";
+    const string 网页目录 = "/activities/";
 
     static HttpReply 公开的(string 路径) => 路径 switch
     {
@@ -24,11 +24,11 @@ public static partial class 本机服务器
                 timeText = "长期有效，点开就能兑换",
                 startsAt = "2026-01-01T00:00:00+08:00",
                 endsAt = "2099-01-01T00:00:00+08:00",
-                imageUrl = 地址 + 图片目录 + 礼包.编号,
+                imageUrl = 地址 + 渠道活动数据.活动图片路径前缀 + 礼包.编号,
                 linkUrl = 地址 + 网页目录 + 礼包.编号,
             }),
         }),
-        _ when 找礼包(路径, 图片目录) is { } 礼包 && Resources.Bytes($"图标/角色/物品/{礼包.图标}.webp") is { } 图片 => new() { Body = new MemoryStream(图片) },
+        _ when 找礼包(路径, 渠道活动数据.活动图片路径前缀) is { } 礼包 && Resources.Bytes($"图标/角色/物品/{礼包.图标}.webp") is { } 图片 => new() { Body = new MemoryStream(图片) },
         _ => 拒绝(404, "NOT_FOUND"),
     };
 

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Ink;
 
 namespace 青砚山;

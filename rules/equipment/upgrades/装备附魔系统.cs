@@ -66,7 +66,7 @@ public static class 装备附魔系统
         return true;
     }
 
-    /// <summary>第一次在区间里；再附同一种，加上限的百分之三到十，至少一个单位。</summary>
+    /// <summary>第一次在附魔区间里；再附同一种，加一截强化区间里的，不过上限。</summary>
     static float 掷数值(装备实例 装备, 属性列表 属性)
     {
         尝试获取附魔区间(装备.当前等级, 属性, out var 区间);

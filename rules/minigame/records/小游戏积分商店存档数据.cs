@@ -26,6 +26,6 @@ public sealed class 小游戏积分商店存档数据() : 集合认证记录(认
 
     public override bool 验证集合结构() =>
         已处理购买 is not null
-        && 已处理购买.All(项 => 项 is { catalog_version: >= 1 } && 认证文本.是有效编号(项.purchase_id) && 认证文本.是有效编号(项.product_id))
+        && 已处理购买.All(项 => 项 is { catalog_version: >= 1 } && 内容校验.是有效编号(项.purchase_id) && 内容校验.是有效编号(项.product_id))
         && 已处理购买.互不重复(项 => 项.purchase_id);
 }

@@ -59,7 +59,7 @@ public static class 小游戏积分购买
 
     static bool 对得上(小游戏积分购买响应 购买, 小游戏积分商品配置 商品) =>
         购买 is { catalog_version: 小游戏积分商品配置.目录版本, quantity: >= 1 and <= 小游戏积分商品配置.最大批量购买数量 }
-        && 认证文本.是有效编号(购买.purchase_id) && 购买.unit_points_cost == 商品.Cost && 购买.points_cost == (long)商品.Cost * 购买.quantity;
+        && 内容校验.是有效编号(购买.purchase_id) && 购买.unit_points_cost == 商品.Cost && 购买.points_cost == (long)商品.Cost * 购买.quantity;
 
     /// <summary>同一个编号只发一次。</summary>
     static 奖励数据? 发放(小游戏积分商店存档数据 记录, 小游戏积分购买响应 购买, 小游戏积分商品配置 商品)

@@ -5,8 +5,8 @@ namespace 青砚山;
 /// <summary>一个活动。字段名是服务器的。</summary>
 public sealed record 渠道活动数据
 {
-    const int 最大链接长度 = 2048;
-    const string 活动图片路径前缀 = "/uploads/channel-activities/";
+    const int 最大活动Id长度 = 64, 最大活动名称长度 = 100, 最大活动时间文本长度 = 200, 最大链接长度 = 2048;
+    internal const string 活动图片路径前缀 = "/uploads/channel-activities/";
 
     public string? id { get; init; }
     public string? name { get; init; }
@@ -17,8 +17,8 @@ public sealed record 渠道活动数据
     public string? linkUrl { get; init; }
 
     public bool 有效 =>
-        长度有效(id, 64) && id!.All(static 字 => char.IsAsciiLetterOrDigit(字) || 字 is '_' or '-')
-        && 长度有效(name, 100) && 长度有效(timeText, 200)
+        长度有效(id, 最大活动Id长度) && id!.All(static 字 => char.IsAsciiLetterOrDigit(字) || 字 is '_' or '-')
+        && 长度有效(name, 最大活动名称长度) && 长度有效(timeText, 最大活动时间文本长度)
         && 时刻(startsAt) < 时刻(endsAt)
         && 长度有效(imageUrl, 最大链接长度) && 是可信活动图片链接(imageUrl)
         && 长度有效(linkUrl, 最大链接长度) && 网址.是Https链接(linkUrl);

@@ -10,6 +10,6 @@ public sealed record 渠道活动配置 : 远程配置
 
     protected override string? 检查内容() =>
         channel == 渠道存储.渠道标识 && activities is { Count: <= 最大返回活动数 }
-        && activities.All(static 活动 => 活动 is { 有效: true }) && activities.DistinctBy(static 活动 => 活动!.id).Count() == activities.Count
+        && activities.All(static 活动 => 活动 is { 有效: true }) && activities.互不重复(static 活动 => 活动!.id)
             ? null : "活动列表无效";
 }

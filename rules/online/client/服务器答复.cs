@@ -1,6 +1,3 @@
-using System.Text.Json;
-using Ink;
-
 namespace 青砚山;
 
 /// <summary>服务器怎样答的，已经断过：懂了才有「内容」；没有送到、拒绝了、读不懂，「错误」是能告诉玩家的一句话。</summary>

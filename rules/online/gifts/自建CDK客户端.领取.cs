@@ -63,7 +63,7 @@ public static partial class 自建CDK客户端
         首次发放 = false;
         if (会话.可发放的存档 is not { } 存档) return "登录账号或本地存档已变化";
         if (发放 is not { grant_version: 支持版本, grant_kind: null or "" or "client_reward", rewards: { Count: > 0 and <= 最多奖励数 } 奖励 }
-            || !认证文本.是有效编号(发放.grant_id)) return "奖励协议不受支持";
+            || !内容校验.是有效编号(发放.grant_id)) return "奖励协议不受支持";
         List<礼包奖励> 各份 = [];
         foreach (CDK奖励项? 项 in 奖励)
         {

@@ -29,6 +29,6 @@ public sealed class 自建CDK存档数据() : 集合认证记录(认证标签.�
 
     public override bool 验证集合结构() =>
         已处理奖励 is not null
-        && 已处理奖励.All(项 => 项 is { grant_version: >= 1 } && 认证文本.是有效编号(项.grant_id) && 有效SHA256(项.rewards_hash))
+        && 已处理奖励.All(项 => 项 is { grant_version: >= 1 } && 内容校验.是有效编号(项.grant_id) && 有效SHA256(项.rewards_hash))
         && 已处理奖励.互不重复(项 => 项.grant_id);
 }

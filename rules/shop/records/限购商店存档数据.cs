@@ -1,4 +1,4 @@
-using static 青砚山.认证文本;
+using static 青砚山.内容校验;
 
 namespace 青砚山;
 
