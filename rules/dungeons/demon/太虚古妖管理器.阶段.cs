@@ -3,9 +3,13 @@ namespace 青砚山;
 /// <summary>古妖一管血接一管血，一管比一管厚。阶段从零数起。</summary>
 public static partial class 太虚古妖管理器
 {
-    public static long 计算阶段生命值(int 阶段) => 战斗数值.量化(成长(100000, 1.07f, 阶段));
-    public static long 计算阶段双攻(int 阶段) => 战斗数值.量化((float)成长(5000, 1.032f, 阶段));
-    public static long 计算阶段双防(int 阶段) => 战斗数值.量化((float)成长(5000, 1.03f, 阶段));
+    internal const float 基础暴击率 = 0.5f, 基础暴击伤害 = 3;
+    const double 基础生命 = 100000, 基础双攻 = 5000, 基础双防 = 5000;
+    const float 生命成长倍率 = 1.07f, 攻击成长倍率 = 1.032f, 防御成长倍率 = 1.03f;
+
+    public static long 计算阶段生命值(int 阶段) => 战斗数值.量化(成长(基础生命, 生命成长倍率, 阶段));
+    public static long 计算阶段双攻(int 阶段) => 战斗数值.量化((float)成长(基础双攻, 攻击成长倍率, 阶段));
+    public static long 计算阶段双防(int 阶段) => 战斗数值.量化((float)成长(基础双防, 防御成长倍率, 阶段));
     /// <summary>到第三百阶段不再加快。</summary>
     public static float 计算阶段速度(int 阶段) => 25 + (500 * Math.Min(1, 阶段 / 299f));
 

@@ -30,8 +30,10 @@ public sealed record 渠道活动数据
     static DateTimeOffset? 时刻(string? 文本) =>
         DateTimeOffset.TryParse(文本, CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal, out DateTimeOffset 时刻) ? 时刻 : null;
 
+    static string 活动图片主机 => new Uri(程序设置.游戏服务器).Host;
+
     /// <summary>图片只从游戏服务器下载。</summary>
     static bool 是可信活动图片链接(string? 链接) =>
         网址.是Https链接(链接) && new Uri(链接) is var 图片
-        && 图片.Host == new Uri(程序设置.游戏服务器).Host && 图片.AbsolutePath.StartsWith(活动图片路径前缀, StringComparison.Ordinal);
+        && 图片.Host == 活动图片主机 && 图片.AbsolutePath.StartsWith(活动图片路径前缀, StringComparison.Ordinal);
 }

@@ -3,6 +3,9 @@ namespace 青砚山;
 /// <summary>这一阵放不放广告，放哪一家的。字段名是服务器的。</summary>
 public sealed record 广告远程配置
 {
+    public const string 广告配置地址 = "/game-config/ads/android";
+    const string 默认AppName = "青砚山夜行";
+
     public int schemaVersion { get; init; }
     public string? platform { get; init; }
     public string? packageName { get; init; }
@@ -22,7 +25,7 @@ public sealed record 广告远程配置
         packageName = 程序设置.包名,
         enabled = true,
         appId = 程序设置.默认AppId,
-        appName = "青砚山夜行",
+        appName = 默认AppName,
         rewardedAdSlotId = 程序设置.默认激励广告位Id,
         useMediation = true,
     };

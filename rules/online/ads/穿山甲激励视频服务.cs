@@ -65,7 +65,7 @@ public sealed class 穿山甲激励视频服务(穿山甲SDK 广告网络) : I�
     /// <summary>问不到就用自带的；问到的不能用，就听它的。</summary>
     IEnumerator<Wait> 取配置()
     {
-        using HttpRequest 请求 = HttpRequest.Get(程序设置.游戏服务器 + "/game-config/ads/android", 请求超时秒数).Send();
+        using HttpRequest 请求 = HttpRequest.Get(程序设置.游戏服务器 + 广告远程配置.广告配置地址, 请求超时秒数).Send();
         yield return Wait.Until(() => 请求.Done);
         广告远程配置? 新的 = 请求.Succeeded ? 服务器请求.读懂<广告远程配置>(请求.Bytes, out _) : 广告远程配置.创建默认配置();
         if (!请求.Succeeded) Log.Warning("[穿山甲] 远程广告配置请求失败：{0}，使用本地默认配置", 请求.Error);

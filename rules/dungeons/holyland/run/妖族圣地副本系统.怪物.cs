@@ -7,7 +7,7 @@ public sealed partial class 妖族圣地副本系统
 {
     public static event Action<怪物类型>? 已击败;
 
-    public const float 怪物事件逃跑成功率 = 0.4f, 机智逃跑成功率 = 怪物事件逃跑成功率 + 0.2f, 怪物事件逃跑失败攻击倍率 = 1.5f, 机智逃跑失败攻击倍率 = 1.3f;
+    public const float 逃跑成功率 = 0.4f, 机智逃跑成功率 = 逃跑成功率 + 0.2f, 逃跑失败攻击倍率 = 1.5f, 机智逃跑失败攻击倍率 = 1.3f;
     const float 守护者攻击倍率 = 1.5f;
 
     public void 处理怪物事件(怪物事件操作 操作)
@@ -16,7 +16,7 @@ public sealed partial class 妖族圣地副本系统
         switch (操作)
         {
             case 怪物事件操作.迎战: 当前怪物事件!.额外攻击倍率 = 1; break;
-            case 怪物事件操作.逃跑: 逃跑("逃跑", 怪物事件逃跑成功率, 怪物事件逃跑失败攻击倍率); break;
+            case 怪物事件操作.逃跑: 逃跑("逃跑", 逃跑成功率, 逃跑失败攻击倍率); break;
             case 怪物事件操作.机智的逃跑: 逃跑("机智的逃跑", 机智逃跑成功率, 机智逃跑失败攻击倍率); break;
             case 怪物事件操作.贿赂: 贿赂(当前怪物事件!); break;
         }
