@@ -52,6 +52,8 @@ sealed class 存档环境 : IDisposable
         for (double 余下 = 秒; 余下 > 1e-9; 余下 -= 帧长) App.Step(帧长);
     }
 
+    public void 过几天(int 天数) => 经过(天数 * 86400.0, 帧长: 3600);
+
     void 记下(LogLevel 级别, string 文本)
     {
         lock (日志) 日志.Add(文本);

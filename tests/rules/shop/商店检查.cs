@@ -6,7 +6,6 @@ namespace 青砚山.检查;
 /// <summary>四家商店：付多少钱得多少货，妖市每天换货，卖掉的不再卖。</summary>
 public sealed class 商店检查 : IDisposable
 {
-    const double 一天 = 86400;
     const int 古树之心 = 6;
 
     readonly 存档环境 环境 = new();
@@ -26,8 +25,6 @@ public sealed class 商店检查 : IDisposable
     static int 有(int 物品ID) => 快捷_物品.获取物品数量(物品ID);
 
     static 商店商品实例 商品(商店类型 商店, int 模板ID) => 商店系统.获取商品(商店).Single(件 => 件.模板.模板ID == 模板ID);
-
-    void 过(int 天数) => 环境.经过(天数 * 一天, 3600);
 
     [Theory]
     [InlineData(2001, 505, 100, 51)]
@@ -85,7 +82,7 @@ public sealed class 商店检查 : IDisposable
         Assert.Empty(商店系统.获取妖市商品());
         存档核对.完好();
 
-        过(1);
+        环境.过几天(1);
         Assert.Equal((10, 0), (商店系统.获取妖市商品().Count, 商店系统.获取妖市刷新价格()));
         快捷_货币.妖晶 = 5;
         Assert.Equal((true, false), (商店系统.刷新妖市商品(), 商店系统.刷新妖市商品()));

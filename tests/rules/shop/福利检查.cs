@@ -6,8 +6,6 @@ namespace 青砚山.检查;
 /// <summary>签到、特权卡、限购、登录奖励和 VIP 每日奖励：该给的给一次，日子一换重新来过。</summary>
 public sealed class 福利检查 : IDisposable
 {
-    const double 一天 = 86400;
-
     readonly 存档环境 环境 = new();
     readonly 假视频 视频 = new();
 
@@ -25,16 +23,14 @@ public sealed class 福利检查 : IDisposable
     static 游戏数据 存档 => 快捷_存档.存档;
     static int 有(int 物品ID) => 快捷_物品.获取物品数量(物品ID);
 
-    void 过(int 天数) => 环境.经过(天数 * 一天, 3600);
-
     [Fact]
     public void 签到一天一次_漏签不清零_攒够的一起领()
     {
         Assert.Equal((true, false), (活动签到系统.领取普通签到奖励(), 活动签到系统.领取普通签到奖励()));
         Assert.Equal(2, 有(物品编号.圣地门票));
-        过(3);
+        环境.过几天(3);
         Assert.True(活动签到系统.领取普通签到奖励());
-        过(1);
+        环境.过几天(1);
         Assert.True(活动签到系统.领取普通签到奖励());
 
         Assert.Empty(活动签到系统.领取累计签到奖励(5));
@@ -56,7 +52,7 @@ public sealed class 福利检查 : IDisposable
     public void 看广告再领一次_过了零点或换了存档就不算()
     {
         活动签到系统.请求签到广告();
-        过(1);
+        环境.过几天(1);
         视频.放完(true);
         Assert.Equal(0, 有(物品编号.圣地门票));
 
@@ -80,9 +76,9 @@ public sealed class 福利检查 : IDisposable
         Assert.Equal("2026-02-28", 存档.每日特权.月卡到期日期);
         Assert.Equal((true, false), (月卡.领取(), 月卡.领取()));
         Assert.Equal(100_000 - 3280 + 150, 快捷_货币.妖晶);
-        过(29);
+        环境.过几天(29);
         Assert.Equal((true, 1, 1), (月卡.领取(), 存档.每日特权.获取试炼每日额外次数(), 存档.每日特权.获取两小时离线收益额外次数()));
-        过(1);
+        环境.过几天(1);
         Assert.Equal((false, false, 0), (月卡.拥有, 月卡.领取(), 存档.每日特权.获取试炼每日额外次数()));
         Assert.True(月卡.购买());
         存档核对.完好();
@@ -94,7 +90,7 @@ public sealed class 福利检查 : IDisposable
         const int 魔盒 = 2, 神速 = 13;
         for (int i = 0; i < 6; i++) 限购商店系统.购买(每日: true, 魔盒);
         Assert.Equal((5, "该商品已达到限购上限"), (有(物品编号.魔盒), 环境.提示.Single()));
-        过(1);
+        环境.过几天(1);
         Assert.True(限购商店系统.购买(每日: true, 魔盒));
 
         Assert.Equal((true, false), (限购商店系统.购买(每日: false, 神速), 限购商店系统.购买(每日: false, 神速)));
@@ -110,7 +106,7 @@ public sealed class 福利检查 : IDisposable
     {
         Assert.Equal((true, false, false), (登录奖励系统.领取(0), 登录奖励系统.领取(0), 登录奖励系统.领取(1)));
         Assert.Null(登录奖励系统.可领取的一天);
-        过(1);
+        环境.过几天(1);
         Assert.Equal(1, 登录奖励系统.可领取的一天);
         登录奖励系统.请求登录奖励广告(1);
         视频.放完(true);
@@ -125,7 +121,7 @@ public sealed class 福利检查 : IDisposable
         存档.通用.VIP经验 = 300;
         Assert.Equal((true, false), (VIP.尝试领取每日VIP奖励(), VIP.尝试领取每日VIP奖励()));
         Assert.Equal((8, 2000), (有(物品编号.圣地门票), 有(物品编号.强化石)));
-        过(1);
+        环境.过几天(1);
         Assert.True(VIP.可领取每日奖励);
     }
 
