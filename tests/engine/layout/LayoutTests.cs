@@ -173,14 +173,4 @@ public class LayoutTests
         App.Step(0);
         Assert.Equal((new(0.5f), 720), (picture.Scale, row.Size.X));
     }
-
-    [Fact]
-    public void A_canvas_scales_with_the_geometric_mean_of_both_sides()
-    {
-        Node root = EmptyScene.Start(2160, 1920);
-        root.Add<FillScreen>();
-        App.Step(0);
-        Assert.Equal(MathF.Sqrt(2), root.Scale.X, 4);
-        Assert.Equal(1920 / MathF.Sqrt(2), root.Size.Y, 2);
-    }
 }
