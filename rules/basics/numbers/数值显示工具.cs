@@ -26,6 +26,9 @@ public static class 数值显示工具
         return (十位 > 1 ? 字[十位].ToString() : "") + "十" + (个位 > 0 ? 字[个位].ToString() : "");
     }
 
+    /// <summary>倒计时：05:09。</summary>
+    public static string 分秒(int 秒) => $"{秒 / 60:00}:{秒 % 60:00}";
+
     /// <summary>飘字用的数值和单位；正负号不管。</summary>
     public static bool 尝试转换为万单位(long 原始数值, out float 显示数值, out string 后缀)
     {
