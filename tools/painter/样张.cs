@@ -23,7 +23,7 @@ public static class 样张
         var 布 = 面.Canvas;
         using var 底 = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 行高), [new SKColor(30, 48, 57), new SKColor(66, 92, 96)], SKShaderTileMode.Repeat) };
         布.DrawPaint(底);
-        using var 字 = new SKFont(文字.粗体, 16);
+        using var 字 = new SKFont(Ink.Fonts.Main(bold: true), 16);
         using var 漆 = new SKPaint { IsAntialias = true, Color = new SKColor(226, 216, 192) };
         for (int i = 0; i < 各图.Length; i++)
         {

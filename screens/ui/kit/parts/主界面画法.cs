@@ -58,7 +58,7 @@ static class 主界面画法
         float x = 框.Left;
         for (int i = 0; i < 名.Length; i++)
         {
-            SKFont 字体 = 文字.取字体(框.Width / 5.25f * 各字[i].大小, 粗: true);
+            using var 字体 = new SKFont(Ink.Fonts.Main(bold: true), 框.Width / 5.25f * 各字[i].大小) { Subpixel = true, Hinting = SKFontHinting.None, Embolden = true };
             using SKPath 字 = 字体.GetTextPath(名[i..(i + 1)], new SKPoint(x, 框.MidY + (字体.Size * (0.36f + 各字[i].高低))));
             全名.AddPath(字);
             x += 字体.Size * 0.985f;
