@@ -1,6 +1,6 @@
 namespace 青砚山;
 
-/// <summary>把奖励放进存档。只在事务里用：有一份给不了就出错，整笔撤销。</summary>
+/// <summary>把奖励放进存档。发放只在事务里用：有一份给不了就出错，整笔撤销。</summary>
 public static class 奖励发放
 {
     /// <summary>货币、物品、妖灵和技能书。</summary>
@@ -9,6 +9,13 @@ public static class 奖励发放
         foreach (奖励数据 一份 in 各份)
             if (一份.数量 <= 0 || !收下(一份)) throw new InvalidOperationException($"奖励发放失败：{一份}");
     }
+
+    /// <summary>发放，并记下领过了：在一笔事务里，要么都有，要么都没有。</summary>
+    public static bool 领取(IReadOnlyCollection<奖励数据> 各份, Action 记下, string 失败提示) => 存档系统.实例!.执行立即保存事务(() =>
+    {
+        发放(各份);
+        记下();
+    }, 失败提示);
 
     /// <summary>返回玩家实得：不留的和装不下的已经折成铜币和强化石。</summary>
     public static List<奖励数据> 发放装备(IEnumerable<装备实例> 各件, out 装备分解结果 分解)

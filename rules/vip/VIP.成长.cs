@@ -46,9 +46,6 @@ public static partial class VIP
     }
 
     /// <summary>按领取时的等级给；当天再升级不补。</summary>
-    public static bool 尝试领取每日VIP奖励() => 可领取每日奖励 && 存档系统.时间作数() && 存档系统.实例!.执行立即保存事务(static () =>
-    {
-        奖励发放.发放(当前等级信息.每日奖励);
-        通用!.VIP每日奖励已领取 = true;
-    }, "VIP每日奖励保存失败，领取已撤销");
+    public static bool 尝试领取每日VIP奖励() => 可领取每日奖励 && 存档系统.时间作数()
+        && 奖励发放.领取(当前等级信息.每日奖励, static () => 通用!.VIP每日奖励已领取 = true, "VIP每日奖励保存失败，领取已撤销");
 }

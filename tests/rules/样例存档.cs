@@ -64,7 +64,7 @@ static class 样例存档
         待补发.签名();
         树.兑换码补发.待补发列表 = [待补发];
 
-        foreach (List<装备实例?> 套 in (List<装备实例?>[])[树.装备.各部位装备, 树.装备.各部位装备2, 树.装备.各部位装备3]) 套.AddRange(部位.Select(新装备));
+        foreach (List<装备实例?> 套 in 树.装备.各套) 套.AddRange(部位.Select(新装备));
         for (int i = 0; i < 装备数据.装备背包容量; i++) 树.装备.装备背包.Add(新装备(部位[i % 部位.Length]));
 
         Assert.Null(存档系统.规范化并校验(树, 今天, out _));

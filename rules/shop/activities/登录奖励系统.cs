@@ -39,9 +39,8 @@ public static class 登录奖励系统
     /// <summary>第一个有奖励等着的日子；没有就为空。</summary>
     public static int? 可领取的一天 => Enumerable.Range(0, 游戏数据.登录奖励天数).Where(可领取).Cast<int?>().FirstOrDefault();
 
-    public static bool 领取(int 天) => 可领取(天) && 存档系统.实例!.执行立即保存事务(() =>
+    public static bool 领取(int 天) => 可领取(天) && 奖励发放.领取(普通奖励表[天], () =>
     {
-        奖励发放.发放(普通奖励表[天]);
         存档.登录奖励已领取[天] = true;
         存档.记下改动();
     }, "登录奖励保存失败，领取已撤销");
