@@ -55,7 +55,7 @@ public sealed partial class 妖族圣地副本系统
     bool 空闲 => 情形 is 副本情形.探索 or 副本情形.层尽;
 
     [BeforeFirstScene]
-    static void 复位()
+    static void 重置()
     {
         结束();
         存档系统.已换另一份存档 += 结束;
