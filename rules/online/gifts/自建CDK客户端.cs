@@ -27,13 +27,13 @@ public static partial class 自建CDK客户端
     {
         string? 错误 = null;
         yield return Wait.For(云存档Api客户端.确保登录(答 => 错误 = 答));
-        if (错误 != null || 云存档Api客户端.会话 is not { } 会话 || 会话.可发放的存档 is not { } 存档) yield break;
-        if (存档.自建CDK.新档历史奖励待恢复)
+        if (错误 != null || 云存档Api客户端.会话 is not { } 会话 || 会话.可发放的存档 is not { } 树) yield break;
+        if (树.自建CDK.新档历史奖励待恢复)
         {
             bool 补齐了 = false;
             yield return Wait.For(逐页领取(会话, 历史: true, () => 补齐了 = true));
-            if (!补齐了 || 会话.可发放的存档 != 存档) yield break;
-            if (存档系统.实例!.执行立即保存事务(() => 存档.自建CDK.新档历史奖励待恢复 = false, "历史礼包恢复状态保存失败")) Log.Info("[自建CDK] 新档历史普通礼包恢复完成");
+            if (!补齐了 || 会话.可发放的存档 != 树) yield break;
+            if (存档系统.实例!.执行立即保存事务(() => 树.自建CDK.新档历史奖励待恢复 = false, "历史礼包恢复状态保存失败")) Log.Info("[自建CDK] 新档历史普通礼包恢复完成");
         }
         yield return Wait.For(逐页领取(会话, 历史: false));
     }

@@ -61,7 +61,7 @@ public static partial class 自建CDK客户端
     static string? 处理Grant(CDKGrant? 发放, 服务器会话 会话, out bool 首次发放)
     {
         首次发放 = false;
-        if (会话.可发放的存档 is not { } 存档) return "登录账号或本地存档已变化";
+        if (会话.可发放的存档 is not { } 树) return "登录账号或本地存档已变化";
         if (发放 is not { grant_version: 支持版本, grant_kind: null or "" or "client_reward", rewards: { Count: > 0 and <= 最多奖励数 } 奖励 }
             || !内容校验.是有效编号(发放.grant_id)) return "奖励协议不受支持";
         List<礼包奖励> 各份 = [];
@@ -73,7 +73,7 @@ public static partial class 自建CDK客户端
         string 哈希 = 计算奖励哈希(奖励);
         if (!固定时间相等(哈希, 发放.rewards_hash)) return "奖励数据校验失败";
 
-        自建CDK存档数据 记录 = 存档.自建CDK;
+        自建CDK存档数据 记录 = 树.自建CDK;
         if (!记录.验证集合完整性()) return "本地奖励记录异常";
         if (记录.已处理奖励.Find(项 => 项.grant_id == 发放.grant_id) is { } 已发)
             return 已发.rewards_hash == 哈希 && 已发.grant_version == 发放.grant_version ? null : "奖励记录发生冲突";

@@ -80,9 +80,9 @@ public static class 红点系统
 
     public static void 检测功能首次开放()
     {
-        if (数据 is not { } 档) return;
-        红点存档数据 红点 = 档.红点;
-        string[] 新开放 = [.. 功能开放关卡.Where(项 => 档.最高已通关大关卡 >= 项.Value && !红点.已检测开放功能.Contains(项.Key)).Select(static 项 => 项.Key)];
+        if (数据 is not { } 树) return;
+        红点存档数据 红点 = 树.红点;
+        string[] 新开放 = [.. 功能开放关卡.Where(项 => 树.最高已通关大关卡 >= 项.Value && !红点.已检测开放功能.Contains(项.Key)).Select(static 项 => 项.Key)];
         红点.已检测开放功能.AddRange(新开放);
         if (!红点.功能开放记录已初始化)
         {
@@ -97,10 +97,10 @@ public static class 红点系统
     /// <summary>换上一棵数据树时：补上缺的，去掉重复的和装备已经不在背包里的。</summary>
     public static void 修复存档数据()
     {
-        if (数据 is not { } 档) return;
-        红点存档数据 红点 = 档.红点;
+        if (数据 is not { } 树) return;
+        红点存档数据 红点 = 树.红点;
         红点.已检测开放功能 = [.. (红点.已检测开放功能 ?? []).Where(static 功能 => !string.IsNullOrWhiteSpace(功能)).Distinct()];
-        HashSet<string?> 背包 = [.. 档.装备.装备背包.Select(static 件 => 件?.装备ID).Where(static 号 => !string.IsNullOrWhiteSpace(号))];
+        HashSet<string?> 背包 = [.. 树.装备.装备背包.Select(static 件 => 件?.装备ID).Where(static 号 => !string.IsNullOrWhiteSpace(号))];
         红点.未读列表 = [.. (红点.未读列表 ?? [])
             .Where(记录 => !string.IsNullOrWhiteSpace(记录?.功能Key) && (记录.功能Key != 红点Key.新入包装备 || 背包.Contains(记录.实例ID)))
             .DistinctBy(static 记录 => (记录.功能Key, 记录.实例ID))];
