@@ -25,7 +25,14 @@ sealed class 界面环境 : IDisposable
     public string[] 日志 => 游戏.Log;
     public string[] 提示 => [.. 界面.GetAllBelow<文本提示>().Select(static 提示 => 提示.tmp!.Value)];
 
+    /// <summary>新手该按的地方。</summary>
+    public static Node? 亮着的 => Scene.FindAll<Skin>().Find(static 皮 => 皮 is { Shown: true, Node.Name: "高亮框" })?.Node.Parent;
+
+    public static int 节点数 => Scene.Roots.Sum(数);
+
     static Node 界面 => UI管理器.UI场景!;
+
+    static int 数(Node 节点) => 1 + 节点.Children.Sum(数);
 
     public void 经过(double 秒, double 帧长 = 0.05) => 游戏.Pass(秒, 帧长);
 

@@ -49,7 +49,5 @@ public sealed class 主线长跑检查
     }
 
     static (int 节点, int 协程, long 内存) 现状() =>
-        (Scene.Roots.Sum(数节点), Routine.Count, GC.GetTotalMemory(forceFullCollection: true));
-
-    static int 数节点(Node 节点) => 1 + 节点.Children.Sum(数节点);
+        (界面环境.节点数, Routine.Count, GC.GetTotalMemory(forceFullCollection: true));
 }

@@ -34,14 +34,12 @@ public sealed class 战斗画面检查 : IDisposable
     public void 看上十分钟_落点让出来_节点不增长()
     {
         环境.经过(300, 0.05);
-        int 起初 = Scene.Roots.Sum(数节点);
+        int 起初 = 界面环境.节点数;
         环境.经过(300, 0.05);
-        Assert.InRange(Scene.Roots.Sum(数节点), 0, 起初 + 60);
+        Assert.InRange(界面环境.节点数, 0, 起初 + 60);
 
         直到(() => Scene.Find<掉落展示>()!.Node.Children.Any(static 物 => 物.Active && 物.Get<掉落光柱序列帧>() != null));
         Assert.All(Scene.FindAll<掉落光柱序列帧>(), static 物 => Assert.InRange(物.Node.Position.X, -400, 400));
-
-        static int 数节点(Node 节点) => 1 + 节点.Children.Sum(数节点);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Ink;
+using static 青砚山.检查.界面环境;
 
 namespace 青砚山.检查;
 
@@ -22,8 +23,6 @@ public sealed class 指点检查 : IDisposable
         存档核对.完好();
         环境.Dispose();
     }
-
-    static Node? 亮着的 => Scene.FindAll<Skin>().Find(static 皮 => 皮 is { Shown: true, Node.Name: "高亮框" })?.Node.Parent;
 
     /// <summary>什么都开放了，每一步要的东西都有。</summary>
     void 应有尽有()

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Ink;
+using static 青砚山.检查.界面环境;
 
 namespace 青砚山.检查;
 
@@ -24,8 +25,6 @@ public sealed class 新手引导检查 : IDisposable
     }
 
     static 新手任务面板 卡片 => Scene.Find<新手任务面板>()!;
-
-    static Node? 亮着的 => Scene.FindAll<Skin>().Find(static 皮 => 皮 is { Shown: true, Node.Name: "高亮框" })?.Node.Parent;
 
     /// <summary>只按亮着的地方，弹出来的东西点外面关掉。</summary>
     void 跟着光按(Func<bool> 到了, int 至多)
