@@ -19,10 +19,7 @@ public sealed class 装备强化面板 : Behaviour
 
     装备实例? 件 => 快捷_装备.当前数据?.查找(装备ID);
 
-    public static void 打开(string? 装备ID)
-    {
-        if (UI管理器.创建叠加点击关闭面板("预制体/装备/强化面板")?.Get<装备强化面板>() is { } 面板) 面板.装备ID = 装备ID;
-    }
+    public static void 打开(string? 装备ID) => UI管理器.创建叠加点击关闭面板("预制体/装备/强化面板")?.Get<装备强化面板>()?.装备ID = 装备ID;
 
     protected override void OnFirstFrame()
     {

@@ -10,10 +10,7 @@ public sealed class 选择存档面板 : Behaviour
     public Node 列表 { get; set; } = null!;
     public Button 重新开始按钮 { get; set; } = null!;
 
-    public static void 打开(Action<Tap账号> 选好了)
-    {
-        if (UI管理器.创建点击关闭面板("预制体/入口/选择存档", UI管理器.UI场景)?.Get<选择存档面板>() is { } 面板) 面板.选好了 = 选好了;
-    }
+    public static void 打开(Action<Tap账号> 选好了) => UI管理器.创建点击关闭面板("预制体/入口/选择存档", UI管理器.UI场景)?.Get<选择存档面板>()?.选好了 = 选好了;
 
     protected override void OnCreated()
     {

@@ -5,7 +5,6 @@ namespace 青砚山;
 /// <summary>一个战斗角色的全部属性。点开一行，看它由什么合成；再点开，看各处养成加了多少。</summary>
 public sealed class 角色属性面板控制器 : Behaviour
 {
-    const string 预制体 = "预制体/角色/角色属性面板";
     const float 基础暴击伤害 = 0.5f;
 
     /// <param name="层级">零到二，越深越细</param>
@@ -22,10 +21,7 @@ public sealed class 角色属性面板控制器 : Behaviour
     public Node 属性列表 { get; set; } = null!;
 
     /// <summary>不给敌人就看主角。</summary>
-    public static void 打开(战斗角色? 敌人 = null)
-    {
-        if (UI管理器.创建叠加点击关闭面板(预制体)?.Get<角色属性面板控制器>() is { } 面板) 面板._外部角色数据 = 敌人;
-    }
+    public static void 打开(战斗角色? 敌人 = null) => UI管理器.创建叠加点击关闭面板("预制体/角色/角色属性面板")?.Get<角色属性面板控制器>()?._外部角色数据 = 敌人;
 
     protected override void OnFirstFrame()
     {
