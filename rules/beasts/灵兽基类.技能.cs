@@ -12,14 +12,14 @@ public sealed partial class 灵兽基类
     /// <summary>用一本技能书，随机盖掉原有的一个技能。没学成，书还在。</summary>
     public bool 使用灵兽技能书(int 技能书ID)
     {
-        string? 缘由 = 灵兽技能名录.根据ID获得技能数据(技能书ID) is not { } 技能 ? "技能书ID无效。"
+        string? 原因 = 灵兽技能名录.根据ID获得技能数据(技能书ID) is not { } 技能 ? "技能书ID无效。"
             : 技能列表.Contains(技能书ID) ? $"灵兽 {灵兽名称} 已经拥有技能 {技能.技能名称}。"
             : 技能列表.Count == 0 ? $"灵兽 {灵兽名称} 没有可覆盖的技能槽。请先初始化灵兽技能。"
             : !快捷_存档.存档.灵兽技能书.删除灵兽技能书(技能书ID, 1) ? $"未持有技能书 {技能书ID}。"
             : null;
-        if (缘由 != null)
+        if (原因 != null)
         {
-            Log.Warning("学习灵兽技能失败：{0}", 缘由);
+            Log.Warning("学习灵兽技能失败：{0}", 原因);
             return false;
         }
 

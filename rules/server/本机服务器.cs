@@ -72,7 +72,7 @@ public static partial class 本机服务器
     static HttpReply 答(object 内容, int 状态 = 200) =>
         new(状态, 写成Json(内容)) { Headers = { ["Content-Type"] = "application/json; charset=utf-8" } };
 
-    static HttpReply 拒绝(int 状态, string 缘由) => 答(new { ok = false, error_code = 缘由 }, 状态);
+    static HttpReply 拒绝(int 状态, string 原因) => 答(new { ok = false, error_code = 原因 }, 状态);
 
     static HttpReply 登录(JsonObject 内容, List<本机账号> 各账号)
     {

@@ -1,6 +1,6 @@
 namespace 青砚山;
 
-/// <summary>手机上的广告网络；桌面上没有。任务失败时的异常说明缘由。</summary>
+/// <summary>手机上的广告网络；桌面上没有。任务失败时的异常说明原因。</summary>
 public interface 穿山甲SDK
 {
     public static 穿山甲SDK? 当前 { get; set; }

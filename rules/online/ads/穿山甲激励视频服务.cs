@@ -69,7 +69,7 @@ public sealed class 穿山甲激励视频服务(穿山甲SDK 广告网络) : I�
         yield return Wait.Until(() => 请求.Done);
         广告远程配置? 新的 = 请求.Succeeded ? 服务器请求.读懂<广告远程配置>(请求.Bytes, out _) : 广告远程配置.创建默认配置();
         if (!请求.Succeeded) Log.Warning("[穿山甲] 远程广告配置请求失败：{0}，使用本地默认配置", 请求.Error);
-        if ((新的 == null ? "远程广告配置解析失败" : 新的.检查()) is { } 缘由) Log.Error("[穿山甲] {0}", 缘由);
+        if ((新的 == null ? "远程广告配置解析失败" : 新的.检查()) is { } 原因) Log.Error("[穿山甲] {0}", 原因);
         else 远程配置 = 新的;
     }
 

@@ -93,10 +93,10 @@ public static partial class 账号权益客户端
 
     static void 记录VIP领取失败(long 状态码, VIP免广告领取响应? 响应)
     {
-        string? 缘由 = 响应?.error_code;
-        Log.Warning("[VIP免广告] 领取未成功 http={0}, error_code={1}", 状态码, 缘由 ?? "未知");
+        string? 原因 = 响应?.error_code;
+        Log.Warning("[VIP免广告] 领取未成功 http={0}, error_code={1}", 状态码, 原因 ?? "未知");
         long 现在 = 存档系统.获取当前可靠时间戳();
-        (long 何时再问, string? 阻止) = 缘由 switch
+        (long 何时再问, string? 阻止) = 原因 switch
         {
             "UNAUTHORIZED" or "RATE_LIMITED" or "REQUEST_ID_CONFLICT" => (现在 + 60, null),
             "ACCOUNT_AGE_NOT_MET" => (尝试读取可领取时间戳(响应!.eligible_at) is { } 到期 && 到期 > 现在 ? 到期 : 现在 + 3600, null),
@@ -107,7 +107,7 @@ public static partial class 账号权益客户端
         };
         // 这一次到此为止的，下回另作一个请求。
         bool 应结束VIP领取尝试 = 状态码 is >= 400 and < 500 and not (401 or 429)
-            || 缘由 is "ACCOUNT_AGE_NOT_MET" or "LOCAL_PROGRESS_NOT_MET" or "CLIENT_UPDATE_REQUIRED" or "ENTITLEMENT_AUTO_GRANT_BLOCKED" or "INVALID_REQUEST" or "REQUEST_ID_CONFLICT";
+            || 原因 is "ACCOUNT_AGE_NOT_MET" or "LOCAL_PROGRESS_NOT_MET" or "CLIENT_UPDATE_REQUIRED" or "ENTITLEMENT_AUTO_GRANT_BLOCKED" or "INVALID_REQUEST" or "REQUEST_ID_CONFLICT";
         记下领取("VIP免广告领取状态保存失败", 何时再问, 阻止, 留着请求: !应结束VIP领取尝试);
     }
 

@@ -8,6 +8,6 @@ public sealed record HYKB服务器登录响应
     public int player_id { get; init; }
     public string? player_name { get; init; }
 
-    /// <summary>登录不成时的缘由。</summary>
+    /// <summary>登录不成时的原因。</summary>
     public string? message { get; init; }
 }

@@ -3,7 +3,7 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>从登录到退出一直听着好游快爆的防沉迷：记着谁获准进入；它要求退出时，存好进度、注销、说明缘由再退。</summary>
+/// <summary>从登录到退出一直听着好游快爆的防沉迷：记着谁获准进入；它要求退出时，存好进度、注销、说明原因再退。</summary>
 public sealed class HYKB防沉迷守护 : Behaviour
 {
     const int 必须退出 = 1102, 禁止进入 = 2005;
