@@ -5,6 +5,9 @@ namespace 青砚山;
 /// <summary>存档打不开时盖住整个游戏：说明白出了什么事，领玩家走到还能得到的最好一步。坏掉的文件从不丢掉。</summary>
 public sealed class 存档恢复中心 : Behaviour
 {
+    /// <summary>盖住整个游戏，只有说的话还在它上面。</summary>
+    public const int 层次 = 32000;
+
     static 存档恢复中心? 实例;
     存档系统 存档 = null!;
     bool 要从头开始;
@@ -49,7 +52,7 @@ public sealed class 存档恢复中心 : Behaviour
     static 存档恢复中心? 搭起()
     {
         Node 台 = Scene.Keep(new Node("存档恢复中心"));
-        台.Add(new Canvas { Layer = "最前", Order = 32000 });
+        台.Add(new Canvas { Layer = "最前", Order = 层次 });
         台.Add<UI内容等比适配>();
         return Panels.Instantiate("预制体/通用/存档恢复中心", 台)?.Get<存档恢复中心>();
     }

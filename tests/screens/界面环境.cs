@@ -22,7 +22,7 @@ sealed class 界面环境 : IDisposable
     public 战斗流程管理器 流程 => Scene.Find<战斗流程管理器>()!;
     public 战斗管理器 战场 => Scene.Find<战斗管理器>()!;
     public string[] 错误 => 游戏.Errors;
-    public string[] 提示 => [.. 界面.GetAllBelow<文本提示>().Select(static 提示 => 提示.tmp!.Value)];
+    public string[] 提示 => [.. Scene.FindAll<文本提示>().Select(static 提示 => 提示.tmp!.Value)];
 
     /// <summary>新手该按的地方。</summary>
     public static Node? 亮着的 => Scene.FindAll<Skin>().Find(static 皮 => 皮 is { Shown: true, Node.Name: "高亮框" })?.Node.Parent;

@@ -27,6 +27,11 @@ public partial class 存档系统
             告诉玩家.文本提示("当前正在结算，请稍后再试");
             return false;
         }
+        if (还是写不进())
+        {
+            告诉玩家.文本提示(失败提示);
+            return false;
+        }
         if (开始立即保存事务() is not { } 上下文) return false;
         try
         {

@@ -8,6 +8,7 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
     public const string 副本UI名称 = "妖族圣地";
 
     战斗流程管理器? 妖族圣地副本战斗;
+    确认弹窗? 问着的;
 
     public Text 圣地名称文本 { get; set; } = null!;
     public Text 当前秘境层数文本 { get; set; } = null!;
@@ -70,7 +71,11 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
     };
 
     /// <summary>等他想好，战斗也停着。</summary>
-    void 问(string 标题, string 消息, Action 操作) => UI管理器.显示确认弹窗(消息, 做(操作), 标题: 标题)?.Node.Add<停住时间>();
+    void 问(string 标题, string 消息, Action 操作)
+    {
+        问着的 = UI管理器.显示确认弹窗(消息, 做(操作), 标题: 标题);
+        问着的?.Node.Add<停住时间>();
+    }
 
     void 刷新()
     {
@@ -164,9 +169,10 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
         OnUpdate();
     }
 
+    /// <summary>倒下的那一刻正问着，就不用答了。</summary>
     void 打完()
     {
-        UI管理器.关闭所有确认弹窗();
+        if (问着的.IsAlive()) 问着的.Node.Destroy();
         if (妖族圣地副本系统.实例 == null) UI管理器.显示确认弹窗("你倒在了秘境里。\n只有受过妖灵祝福的战利品带了出来。", null, 标题: "战败");
         刷新();
     }

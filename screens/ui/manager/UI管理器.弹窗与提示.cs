@@ -29,21 +29,28 @@ public sealed partial class UI管理器
     /// <summary>对玩家说一句话。都在一处，新的在下面；还没散的那句再说一遍，就接着它。界面还没有时什么也不做。</summary>
     public static void 文本提示(string 文字内容)
     {
-        if (UI场景 is not { } 根)
+        if (UI场景 == null)
         {
             Log.Warning("文本提示失败：场景中无可用UI根节点 (UI场景/Canvas)");
             return;
         }
-        Node 处 = 根.Find("提示处") ?? Panels.Instantiate("预制体/通用/提示处", 根)!;
+        Node 处 = Scene.Find("提示台")?.Children[0] ?? Panels.Instantiate("预制体/通用/提示处", 搭台())!;
         文本提示[] 还在的 = [.. 处.GetAllBelow<文本提示>()];
         文本提示? 提示 = 还在的.FirstOrDefault(句 => 句.tmp.Value == 文字内容);
         if (提示 == null)
         {
             if (还在的.Length == 最多几句) 还在的[0].Node.Destroy();
             提示 = Panels.Instantiate(界面名录.路径(文本提示名), 处)!.Get<文本提示>()!;
-            设置普通面板排序(提示.Node, 2000 + 还在的.Length);
-            提示.Node.Get<Canvas>()!.TakesInput = false;
         }
         提示.开始飘字(文字内容);
+    }
+
+    /// <summary>说的话在所有东西上面，恢复中心也盖不住。</summary>
+    static Node 搭台()
+    {
+        Node 台 = Scene.Add(new Node("提示台"));
+        台.Add(new Canvas { Layer = "最前", Order = 存档恢复中心.层次 + 1, TakesInput = false });
+        台.Add<UI内容等比适配>();
+        return 台;
     }
 }

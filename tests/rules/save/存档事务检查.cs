@@ -63,6 +63,22 @@ public sealed class 存档事务检查 : IDisposable
         Assert.Equal(101, 磁盘上的铜币());
     }
 
+    /// <summary>每还原一次，开着的页都得关掉。</summary>
+    [Fact]
+    public void 一直写不进_只还原头一次_后来的一开始就不做()
+    {
+        int 做了 = 0, 还原了 = 0;
+        存档系统.界面已过时 += () => 还原了++;
+        Disk.BeforeStep = _ => throw new IOException("磁盘已满");
+        for (int 次 = 0; 次 < 3; 次++) Assert.False(存档.执行立即保存事务(() => 做了++, "购买失败"));
+        Assert.Equal((1, 1, 3), (做了, 还原了, 环境.提示.Count));
+        Assert.Single(环境.日志, static 行 => 行.StartsWith("保存失败"));
+
+        Disk.BeforeStep = null;
+        Assert.True(存档.执行立即保存事务(() => 做了++, "购买失败"));
+        Assert.Equal((2, 1), (做了, 还原了));
+    }
+
     [Fact]
     public void 事务之中不能再开事务_也不能写盘()
     {

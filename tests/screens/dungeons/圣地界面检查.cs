@@ -182,6 +182,24 @@ public sealed class 圣地界面检查 : IDisposable
         Assert.True(环境.战场.获取剩余战斗时间() < 剩);
     }
 
+    /// <summary>按下去的那一刻，最后一下也许已经落了下来。</summary>
+    [Fact]
+    public void 问跑路时倒下了_这一问不用再答_别的还等着()
+    {
+        打开圣地();
+        环境.按(难度(1).进入按钮.Node);
+        环境.经过(0.1);
+        探索(0.6f, 0.7f);
+        环境.按(找(桌 + "空")!.Children[1]);
+        环境.经过(0.5);
+        环境.按(圣地 + "跑路按钮");
+        UI管理器.显示确认弹窗("还没存好", static () => { });
+        环境.战场.角色死亡回调();
+        Assert.Equal(["还没存好", "你倒在了秘境里。\n只有受过妖灵祝福的战利品带了出来。"], Scene.FindAll<确认弹窗>().Select(static 问 => 问.消息文本!.Value));
+        环境.经过(0.5);
+        Assert.Equal((1, null, true), (Clock.Scale, 趟, 主线在打));
+    }
+
     [Fact]
     public void 掉落里只知道品质的_也点得开()
     {

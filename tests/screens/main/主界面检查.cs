@@ -122,9 +122,8 @@ public sealed class 主界面检查 : IDisposable
     {
         for (int i = 0; i < 3; i++) UI管理器.文本提示($"{i}");
         环境.经过(0.1);
-        List<文本提示> 各句 = UI管理器.UI场景!.GetAllBelow<文本提示>();
+        List<文本提示> 各句 = [.. Scene.FindAll<文本提示>()];
         Assert.Equal([180, 90, 0], 各句.Select(句 => 句.Node.Position.Y - 各句[2].Node.Position.Y));
-        Assert.Equal([2000, 2001, 2002], 各句.Select(static 句 => 句.Node.Get<Canvas>()!.Order));
 
         环境.经过(1);
         UI管理器.文本提示("1");
@@ -134,7 +133,7 @@ public sealed class 主界面检查 : IDisposable
         UI管理器.文本提示("两行的\n一句");
         UI管理器.文本提示("又一句");
         环境.经过(0.1);
-        各句 = UI管理器.UI场景!.GetAllBelow<文本提示>();
+        各句 = [.. Scene.FindAll<文本提示>()];
         Assert.True(各句[1].Node.ToWorld(各句[1].Node.Corner).Y >= 各句[2].Node.ToWorld(各句[2].Node.Corner + 各句[2].Node.Size).Y);
         环境.经过(1.6);
         Assert.Empty(环境.提示);

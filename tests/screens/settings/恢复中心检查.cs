@@ -48,6 +48,7 @@ public sealed class 恢复中心检查 : IDisposable
             Input.KeyDown(Key.Escape);
             Input.KeyUp(Key.Escape);
             环境.游戏.Step();
+            if (i == 0) Assert.True(Assert.Single(Scene.FindAll<文本提示>()).Node.Root.Get<Canvas>()!.Order > 中心.Node.Root.Get<Canvas>()!.Order);
         }
         Assert.False(App.Running);
     }

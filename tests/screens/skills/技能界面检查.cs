@@ -113,7 +113,7 @@ public sealed class 技能界面检查 : IDisposable
         环境.经过(0.1);
 
         Assert.Equal((剩下, (书 - 剩下) * 10L), (技能.技能数量, 快捷_货币.内力精华));
-        string[] 说过 = [.. Scene.Find("UI场景")!.GetAllBelow<文本提示>().Select(提示 => 提示.tmp!.Value)];
+        string[] 说过 = [.. Scene.FindAll<文本提示>().Select(提示 => 提示.tmp!.Value)];
         if (总结 != "") Assert.Contains(总结, 说过);
         else Assert.DoesNotContain(说过, 话 => 话.StartsWith("共分解"));
     }
