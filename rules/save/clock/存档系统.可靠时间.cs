@@ -3,11 +3,12 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>可靠的现在：启动时问到的网络时间，加上此后真实流逝的秒数。改设备时钟不影响它。</summary>
+/// <summary>可靠的现在：问到的网络时间，加上此后真实流逝的秒数。改设备时钟不影响它。</summary>
 public partial class 存档系统
 {
     public const string 正在校对时间 = "正在校对时间，请稍候再试";
     internal const string 日期格式 = "yyyy-MM-dd";
+    const double 再问间隔 = 600;
 
     internal static readonly TimeSpan 北京时差 = TimeSpan.FromHours(8);
 
@@ -56,9 +57,17 @@ public partial class 存档系统
         else
         {
             Log.Warning("获取服务器时间失败，使用本地时间执行每日重置");
+            Run(过会儿再问());
         }
         _时间源已确定 = true;
         if (_存档加载完成) 执行启动每日重置一次();
+    }
+
+    /// <summary>开机时网络也许还没连上，而游戏一开就是几天。</summary>
+    static IEnumerator<Wait> 过会儿再问()
+    {
+        yield return Wait.RealSeconds(再问间隔);
+        时间戳.自动获取时间戳(毫秒 => 实例?.启动时间已返回(毫秒));
     }
 
     [BeforeFirstScene]

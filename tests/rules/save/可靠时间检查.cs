@@ -113,6 +113,20 @@ public sealed class 可靠时间检查 : IDisposable
     }
 
     [Fact]
+    public void 网络来得晚_过一会儿就照它的时间()
+    {
+        环境.启动();
+        环境.经过(60);
+        Assert.Equal((true, false), (存档系统.时间源已确定, 存档系统.服务器时间可用));
+        环境.网络.On(程序设置.美团时间, new HttpReply(200, $$"""{"data":"{{毫秒}}"}"""));
+        环境.经过(600);
+        Assert.Equal((true, "2026-03-01"), (存档系统.服务器时间可用, 存档系统.实例!.数据!.通用.上次每日重置日期));
+        int 问过 = 环境.网络.Calls.Count;
+        环境.经过(1300);
+        Assert.Equal(问过, 环境.网络.Calls.Count);
+    }
+
+    [Fact]
     public void 该重置时有事务_等事务结束马上重置_写不进去就整个撤销()
     {
         存档系统 存档 = 环境.启动();

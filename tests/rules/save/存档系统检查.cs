@@ -105,6 +105,20 @@ public sealed class 存档系统检查 : IDisposable
     }
 
     [Fact]
+    public void 玩着的时候文件夹被删了_进度照样留得住()
+    {
+        存档系统 存档 = 环境.启动();
+        环境.经过(2);
+        Directory.Delete(环境.目录, recursive: true);
+        存档.数据!.货币.铜币 = 5;
+        存档.标记数据变动();
+        环境.经过(2);
+        Assert.Null(存档.写入失败原因);
+        App.End();
+        Assert.Equal(5, Assert.Single(本机存档.全部()).看一眼()!.货币.铜币);
+    }
+
+    [Fact]
     public void 写不进去就一直重试_关闭时再写一次()
     {
         存档系统 存档 = 环境.启动();
