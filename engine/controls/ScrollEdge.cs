@@ -28,7 +28,7 @@ sealed class ScrollEdge
         if (shade == 0 && skin == null) return;
         skin ??= Show(view.Content!.Parent!);
         skin.Node.Active = shade > 0;
-        skin.Color = skin.Color.WithAlpha(shade);
+        skin.Alpha = shade;
     }
 
     /// <summary>Above the content, along the whole edge. A copied view has it already.</summary>

@@ -14,6 +14,13 @@ public abstract class Graphic : Behaviour
         set => Change(ref color, value);
     }
 
+    /// <summary>The opacity alone.</summary>
+    public float Alpha
+    {
+        get => color.Alpha;
+        set => Color = color.WithAlpha(value);
+    }
+
     /// <summary>Whether it stops a touch; without it the touch goes to what lies behind.</summary>
     public bool CatchesInput { get; set; } = true;
 

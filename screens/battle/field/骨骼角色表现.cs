@@ -5,7 +5,8 @@ namespace 青砚山;
 /// <summary>主角的动作：站着、跑、受伤、倒下。跑得越快，腿也越快。</summary>
 public sealed class 骨骼角色表现 : Behaviour
 {
-    const string 待机动画 = "idle", 移动动画 = "run", 受伤动画 = "hurt0", 死亡动画 = "die";
+    public const string 死亡动画 = "die";
+    const string 待机动画 = "idle", 移动动画 = "run", 受伤动画 = "hurt0";
     const float 最小移动动画倍率 = 0.5f, 最大移动动画倍率 = 3;
 
     bool 正在移动, 已死亡;

@@ -14,11 +14,7 @@ static class 光影
     public static Sprite 画(string 名, int 宽, int 高, Func<float, float, float> 亮度, SKColor? 色 = null)
     {
         var 点 = new SKColor[宽 * 高];
-        for (int i = 0; i < 点.Length; i++)
-        {
-            float 亮 = Math.Clamp(亮度(i % 宽, i / 宽), 0, 1);
-            点[i] = (色 ?? SKColors.White).WithAlpha((byte)(255 * 亮 * 亮 * (3 - (2 * 亮))));
-        }
+        for (int i = 0; i < 点.Length; i++) 点[i] = (色 ?? SKColors.White).WithAlpha((byte)(255 * 缓动.缓(亮度(i % 宽, i / 宽))));
         return Sprite.FromPixels(名, 宽, 高, 点);
     }
 }

@@ -46,7 +46,7 @@ public sealed class 大字横幅 : Behaviour
     {
         float 程 = 已过 / 秒数;
         float 亮 = 0.65f * MathF.Pow(Math.Max(0, MathF.Sin(搏动 * MathF.PI * 程)), 0.55f);
-        foreach (Image 边 in 各边) 边.Color = 边.Color.WithAlpha(亮);
+        foreach (Image 边 in 各边) 边.Alpha = 亮;
         墨带.Get<CanvasGroup>()!.Alpha = Math.Min(1, 程 / 0.08f) * Math.Min(1, (1 - 程) / 0.2f);
         // 从远处砸到眼前，再慢慢逼近
         墨带.Scale = new Vector2(1 + (0.06f * 程) + (0.9f * MathF.Pow(Math.Max(0, 1 - (程 / 0.12f)), 2)));

@@ -99,6 +99,6 @@ public sealed class 经脉图Toggle控制器 : Behaviour
         foreach ((int 第几, Node 穴位) in 当前组.穴位.Children.Index())
             穴位.Get<经脉穴位>()!.显示(等级[第几], 亮度[第几], 当前组.成员[第几] == 当前组.选中, 当前组.颜色);
         连线.更新连线(当前组.穴位.Children, 亮度, 当前组.颜色);
-        光身.Color = 光身.Color.WithAlpha(MathF.Sqrt(亮度.Average()));
+        光身.Alpha = MathF.Sqrt(亮度.Average());
     }
 }

@@ -58,7 +58,7 @@ public sealed class 经脉图连线 : Behaviour
             int 后 = Math.Max(1, Array.FindIndex(里程, 程 => 程 >= 走到));
             点.Position = Vector2.Lerp(各点[后 - 1], 各点[后], (走到 - 里程[后 - 1]) / (里程[后] - 里程[后 - 1]));
             Graphic 光 = 点.Get<Graphic>()!;
-            光.Color = 光.Color.WithAlpha(沿线亮度[走到 / 里程[^1]]);
+            光.Alpha = 沿线亮度[走到 / 里程[^1]];
         }
     }
 }

@@ -13,6 +13,6 @@ public sealed class 灯火 : Behaviour
         double 时 = Clock.UnscaledNow;
         double 起伏 = (Math.Sin(时 * 1.7) + (Math.Sin(时 * 4.3) * 0.5)) / 1.5;
         Graphic 光 = Node.Get<Graphic>()!;
-        光.Color = 光.Color.WithAlpha((float)(0.86 + (0.14 * 起伏)));
+        光.Alpha = (float)(0.86 + (0.14 * 起伏));
     }
 }

@@ -53,13 +53,12 @@ public static class 墨纹
     static float 平滑噪声(float x, float y, int 周期, int 种子)
     {
         int 列 = (int)x, 行 = (int)y;
-        float 横 = 缓(x - 列), 纵 = 缓(y - 行);
+        float 横 = 缓动.缓(x - 列), 纵 = 缓动.缓(y - 行);
         float 上 = 插(散(列, 行, 周期, 种子), 散(列 + 1, 行, 周期, 种子), 横);
         float 下 = 插(散(列, 行 + 1, 周期, 种子), 散(列 + 1, 行 + 1, 周期, 种子), 横);
         return 插(上, 下, 纵);
     }
 
-    static float 缓(float t) => t * t * (3 - 2 * t);
     static float 插(float 甲, float 乙, float t) => 甲 + (乙 - 甲) * t;
 
     static float 散(int 列, int 行, int 周期, int 种子)

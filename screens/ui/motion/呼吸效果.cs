@@ -21,7 +21,7 @@ public sealed class 呼吸效果 : Behaviour
     /// <summary>招呼这么多下就安静下来；零是一直呼吸。</summary>
     public int 几下 { get; set; }
 
-    protected override void OnShown() => (初始缩放, 初始透明度, 亮起于, 安静) = (Node.Scale, Node.Get<Graphic>()?.Color.Alpha ?? 1, Clock.UnscaledNow, false);
+    protected override void OnShown() => (初始缩放, 初始透明度, 亮起于, 安静) = (Node.Scale, Node.Get<Graphic>()?.Alpha ?? 1, Clock.UnscaledNow, false);
 
     protected override void OnUpdate()
     {
@@ -36,6 +36,6 @@ public sealed class 呼吸效果 : Behaviour
     void 照(float 缩放, float 透明度)
     {
         Node.Scale = 初始缩放 * 缩放;
-        if (Node.Get<Graphic>() is { } 图) 图.Color = 图.Color.WithAlpha(初始透明度 * 透明度);
+        if (Node.Get<Graphic>() is { } 图) 图.Alpha = 初始透明度 * 透明度;
     }
 }

@@ -52,7 +52,7 @@ public sealed class 剑光 : Behaviour
     {
         float 程 = 已过 / 秒数, 头 = Math.Min(1, 0.45f + (1.6f * 程)), 尾 = 0.55f * 程 * 程;
         线.Points = [.. Enumerable.Range(0, 段数 + 1).Select(i => 路上(尾 + ((头 - 尾) * i / 段数)))];
-        线.Color = 线.Color.WithAlpha(1 - (程 * 程));
+        线.Alpha = 1 - (程 * 程);
     }
 
     Vector2 路上(float 程)

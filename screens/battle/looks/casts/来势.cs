@@ -15,6 +15,6 @@ public sealed class 来势 : Behaviour
 
     public void 染(SKColorF 色)
     {
-        foreach (Graphic 图 in Node.GetAllBelow<Graphic>()) 图.Color = 色.WithAlpha(图.Color.Alpha);
+        foreach (Graphic 图 in Node.GetAllBelow<Graphic>()) 图.Color = 色.WithAlpha(图.Alpha);
     }
 }

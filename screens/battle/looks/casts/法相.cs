@@ -37,7 +37,7 @@ public sealed class 法相 : Behaviour
     void 渐变()
     {
         float 程 = 已过 / 秒数;
-        图.Color = 图.Color.WithAlpha((Node.Parent == 身前 ? 身前浓 : 最浓) * Math.Min(1, 0.5f + (程 * 8)) * Math.Min(1, (1 - 程) / 0.4f));
+        图.Alpha = (Node.Parent == 身前 ? 身前浓 : 最浓) * Math.Min(1, 0.5f + (程 * 8)) * Math.Min(1, (1 - 程) / 0.4f);
         Node.Position = 原处!.Value + new Vector2(0, 升起 * (1 - MathF.Pow(1 - 程, 3)));
     }
 }

@@ -45,7 +45,7 @@ public sealed class 货币掉落动画 : Behaviour
             Node.Destroy();
             return;
         }
-        float 缓 = 程 * 程 * (3 - (2 * 程));
+        float 缓 = 缓动.缓(程);
         Node.WorldPosition = Vector2.Lerp(Node.Parent!.ToWorld(路.落点), 飞行目标.WorldPosition, 缓);
         Node.Scale = new Vector2(1 - (收走缩小 * 缓));
     }

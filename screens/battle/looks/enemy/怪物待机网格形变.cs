@@ -69,7 +69,7 @@ public sealed class 怪物待机网格形变 : Behaviour, IMeshEffect
     /// <summary>身上这一处离开原地多远；越往上动得越多。</summary>
     Vector2 移(Vector2 处, Vector2 大小)
     {
-        float 呼吸 = MathF.Sin(随机相位) * 呼吸幅度, 摇摆 = MathF.Sin((0.73f * 随机相位) + 1.1f), 重 = 处.Y * 处.Y * (3 - (2 * 处.Y));
+        float 呼吸 = MathF.Sin(随机相位) * 呼吸幅度, 摇摆 = MathF.Sin((0.73f * 随机相位) + 1.1f), 重 = 缓动.缓(处.Y);
         return new(
             (重 * (处.X - 0.5f) * 大小.X * 呼吸) + (重 * 重 * 大小.X * ((摇摆 * 横向摆动幅度) + 歪)) + (倾斜 * 大小.Y * 摇摆 * 处.Y),
             大小.Y * 呼吸 * 处.Y);

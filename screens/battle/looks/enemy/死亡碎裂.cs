@@ -29,11 +29,11 @@ public sealed class 死亡碎裂 : Behaviour, IMeshEffect
     {
         已过 += (float)Clock.Delta;
         if (!Clock.Beat) return;
-        图像.Color = 图像.Color.WithAlpha(1 - 缓(((已过 / 敌人.死亡碎裂时长) - 0.45f) / 0.55f));
+        图像.Alpha = 1 - 缓动.缓(((已过 / 敌人.死亡碎裂时长) - 0.45f) / 0.55f);
         图像.Repaint();
     }
 
-    protected override void OnHidden() => 图像.Color = 图像.Color.WithAlpha(1);
+    protected override void OnHidden() => 图像.Alpha = 1;
 
     public void Change(Mesh 网格)
     {
@@ -82,11 +82,5 @@ public sealed class 死亡碎裂 : Behaviour, IMeshEffect
             Vector2 方向 = Vector2.Normalize(往外 + new Vector2(骰.Float(-0.35f, 0.35f), 骰.Float(0.02f, 0.4f)));
             碎片.Add(new(甲, 乙, 丙, 方向 * 骰.Float(0.45f, 1.1f) * 死亡碎裂爆散强度, 骰.Float(-死亡碎裂旋转强度, 死亡碎裂旋转强度) * MathF.PI / 180, 骰.Float(0, 0.1f)));
         }
-    }
-
-    static float 缓(float 程)
-    {
-        程 = Math.Clamp(程, 0, 1);
-        return 程 * 程 * (3 - (2 * 程));
     }
 }

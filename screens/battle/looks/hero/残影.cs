@@ -13,7 +13,7 @@ public sealed class 残影 : Behaviour
     {
         (已过, Node.Active) = (0, true);
         (Node.WorldPosition, Node.Scale) = (身形.WorldPosition, 身形.Scale);
-        Node.Get<SpriteFrames>()!.Play("die", loop: false);
+        Node.Get<SpriteFrames>()!.Play(骨骼角色表现.死亡动画, loop: false);
     }
 
     protected override void OnUpdate()
