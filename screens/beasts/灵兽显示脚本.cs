@@ -67,10 +67,8 @@ public sealed partial class 灵兽显示脚本 : Behaviour
         灵兽名称文本.Value = 兽?.灵兽名称 ?? "无";
         灵兽锁定图标.Sprite = Resources.Sprite($"图标/角色/装备/锁定图标/{(兽 is { 是否锁定: true } ? "闭锁" : "开锁")}");
         灵兽锁定按钮.Node.Active = 兽 != null;
-        灵兽上阵按钮.Interactable = 兽 is { 是否出战: false };
-        灵兽上阵按钮.Label!.Value = 兽 == null ? "无灵兽" : 兽.是否出战 ? "已上阵" : "灵兽上阵";
-        灵兽放生按钮.Interactable = 兽 is { 可以舍弃: true };
-        灵兽放生按钮.Label!.Value = 兽 == null ? "无灵兽" : 兽.是否出战 ? "上阵中" : "灵兽放生";
+        灵兽上阵按钮.显示(兽 == null ? "无灵兽" : 兽.是否出战 ? "已上阵" : "灵兽上阵", 兽 is { 是否出战: false });
+        灵兽放生按钮.显示(兽 == null ? "无灵兽" : 兽.是否出战 ? "上阵中" : "灵兽放生", 兽 is { 可以舍弃: true });
         合成按钮.Interactable = 兽 != null;
         初始化灵兽技能列表(兽);
     }

@@ -44,8 +44,7 @@ public sealed class 异宝条目 : Behaviour
     void 显示按钮(string 字, long 价, Action? 做)
     {
         bool 够 = 快捷_货币.异宝碎片 >= 价;
-        升级异宝按钮.Label!.Value = 字;
-        升级异宝按钮.Interactable = 做 != null && 够;
+        升级异宝按钮.显示(字, 做 != null && 够);
         升级异宝按钮.Clicked = () =>
         {
             if (连点.放行()) 做?.Invoke();

@@ -16,13 +16,6 @@ public static class 红点UI工具
         红点?.Active = 亮;
     }
 
-    /// <summary>领东西的按钮：有得领才按得动，亮着红点。</summary>
-    public static void 显示领取(this Button 按钮, string 字, bool 可领取, float 红点尺寸 = 40)
-    {
-        (按钮.Label!.Value, 按钮.Interactable) = (字, 可领取);
-        显示(按钮.Node, 可领取, 红点尺寸);
-    }
-
     static Node 获取或创建(Node 按钮, float 尺寸, Vector2 偏移)
     {
         if (按钮.Find("红点") is { } 已有) return 已有;
