@@ -29,6 +29,12 @@ public static partial class Memory
         catch (EntryPointNotFoundException) { }
     }
 
+    /// <summary>
+    /// A page has gone: what is left of it is cleared away at once, which takes a millisecond or two.
+    /// Of a dozen pages together it would hold the game up for two frames, at any time.
+    /// </summary>
+    public static void ClearAway() => GC.Collect(1, GCCollectionMode.Forced, blocking: true);
+
     [LibraryImport("libc", EntryPoint = "malloc_trim")]
     private static partial int Trim(nuint kept);
 

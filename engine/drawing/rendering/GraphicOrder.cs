@@ -12,10 +12,13 @@ sealed class GraphicOrder
     /// <summary>How many have just come into view.</summary>
     public int Newcomers { get; private set; }
 
+    /// <summary>How many fewer there are than a moment ago.</summary>
+    public int Fewer { get; private set; }
+
     /// <summary>Lists them anew when nodes came, went or changed places; where those were drawn, the picture no longer holds.</summary>
     public void Update(Damage damage)
     {
-        Newcomers = 0;
+        Newcomers = Fewer = 0;
         if (version != Scene.Version) Reorder(damage);
         foreach (Veil veil in veils) veil.Update();
     }
@@ -24,7 +27,6 @@ sealed class GraphicOrder
     {
         version = Scene.Version;
         round++;
-        former.Clear();
         former.AddRange(order);
         order.Clear();
         veils.Clear();
@@ -44,6 +46,8 @@ sealed class GraphicOrder
             if (order[i].Graphic.FormerRank < 0) Newcomers++;
             order[i].Graphic.FormerRank = i;
         }
+        Fewer = former.Count - order.Count;
+        former.Clear();
     }
 
     /// <summary>Those who kept their places relative to each other stay as they are; the few who moved past them are drawn again.</summary>

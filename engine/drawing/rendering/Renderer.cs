@@ -41,6 +41,7 @@ public static class Renderer
             return [];
         }
         for (int i = 0; i < damage.Areas.Count; i++) Paint(canvas, damage.Areas[i]);
+        if (order.Fewer > PageSize) Memory.ClearAway();
         return damage.Areas;
     }
 
@@ -67,8 +68,11 @@ public static class Renderer
 
     // What changed
 
+    /// <summary>So many things that come or go at once are a page.</summary>
+    const int PageSize = 40;
+
     /// <summary>A whole page has come into view: so many words are better written beside the game.</summary>
-    internal static bool PageOpens => order.Newcomers > 40;
+    internal static bool PageOpens => order.Newcomers > PageSize;
 
     /// <summary>Part of the picture that something opaque fills.</summary>
     static SKRectI covered;
