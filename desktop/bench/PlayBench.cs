@@ -9,7 +9,7 @@ namespace 青砚山.桌面;
 
 /// <summary>
 /// Ten minutes of play in a program of its own: title, battle, every page opened and closed, then the game is left alone.
-/// Tells the longest frame, in milliseconds that the processor worked on it, and what the program holds of the memory in the end.
+/// Tells the longest frame, in milliseconds that the processor worked on it, and what the program holds of the memory then, and an hour later.
 /// </summary>
 static class PlayBench
 {
@@ -19,7 +19,7 @@ static class PlayBench
     /// <summary>So many times faster than a player: what is made beside the game has that much less time for it.</summary>
     const double Haste = 8;
 
-    const double Minutes = 10, LongFrame = 16;
+    const double Minutes = 10, Evening = 60, LongFrame = 16;
 
     static readonly SKSurface screen = SKSurface.Create(new SKImageInfo((int)DrawingBench.Size.X, (int)DrawingBench.Size.Y));
     static readonly List<double> frames = [];
@@ -53,6 +53,10 @@ static class PlayBench
         Tell("play.frames_over_16ms", frames.Count(static frame => frame > LongFrame));
         Tell("play.enemies", enemies.Count);
         Tell("play.memory_mb", Environment.WorkingSet / 1048576.0);
+
+        // Nobody is there: what happens counts, not how smoothly.
+        for (; played < (Minutes + Evening) * 60; played += Clock.LongestDelta) Frame(Clock.LongestDelta);
+        Tell("play.evening_mb", Environment.WorkingSet / 1048576.0);
         return 0;
     }
 
@@ -114,11 +118,16 @@ static class PlayBench
             double early = (played / Haste) - watch.Elapsed.TotalSeconds;
             if (early > 0) Thread.Sleep(TimeSpan.FromSeconds(early));
             double begun = Worked();
-            App.Step(1 / 60.0);
-            Renderer.Refresh(screen.Canvas);
+            Frame(1 / 60.0);
             frames.Add(Worked() - begun);
             if (Scene.Find<敌人>()?.本体图片.Sprite is { } enemy) enemies.Add(enemy.Name);
         }
+    }
+
+    static void Frame(double seconds)
+    {
+        App.Step(seconds);
+        Renderer.Refresh(screen.Canvas);
     }
 
     /// <summary>Milliseconds that the processor has given to this thread; elsewhere than on Linux those of the clock.</summary>

@@ -106,9 +106,11 @@ public static class Scene
         foreach (Node root in RootList.ToArray())
             if (!kept.Contains(root)) root.Destroy();
         BuryDestroyed();
+        bool first = Name == "";
         Name = name;
         build();
         Loaded?.Invoke(name);
+        if (!first) Memory.ClearAway();
     }
 
     internal static void Reset()

@@ -30,7 +30,7 @@ public static partial class Memory
     }
 
     /// <summary>
-    /// A page has gone: what is left of it is cleared away at once, which takes a millisecond or two.
+    /// A page or a scene has gone: what is left of it is cleared away at once, which takes a millisecond or two.
     /// Of a dozen pages together it would hold the game up for two frames, at any time.
     /// </summary>
     public static void ClearAway() => GC.Collect(1, GCCollectionMode.Forced, blocking: true);

@@ -5,9 +5,9 @@ namespace Ink;
 /// <summary>A colour that changes along the way from 0 to 1; colours and opacities have keys of their own.</summary>
 public sealed class Gradient((float At, SKColorF Color)[] colors, (float At, float Alpha)[] alphas)
 {
-    readonly Curve red = new([.. colors.Select(static key => (key.At, key.Color.Red))]);
-    readonly Curve green = new([.. colors.Select(static key => (key.At, key.Color.Green))]);
-    readonly Curve blue = new([.. colors.Select(static key => (key.At, key.Color.Blue))]);
+    readonly Curve red = new(Array.ConvertAll(colors, static key => (key.At, key.Color.Red)));
+    readonly Curve green = new(Array.ConvertAll(colors, static key => (key.At, key.Color.Green)));
+    readonly Curve blue = new(Array.ConvertAll(colors, static key => (key.At, key.Color.Blue)));
     readonly Curve alpha = new(alphas);
 
     /// <summary>Straight from one colour to another.</summary>

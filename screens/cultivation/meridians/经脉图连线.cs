@@ -29,11 +29,16 @@ public sealed class 经脉图连线 : Behaviour
         里程 = new float[各点.Length];
         for (int i = 1; i < 各点.Length; i++) 里程[i] = 里程[i - 1] + Vector2.Distance(各点[i - 1], 各点[i]);
 
-        float[] 穴处 = [.. 各穴.Select((_, 第几) => 里程[第几 * 每段点数] / 里程[^1])];
-        沿线亮度 = new([.. 穴处.Zip(亮度, (处, 亮) => (处, 亮 > 0 ? 0.45f + (0.55f * 亮) : 0))]);
-        var 颜色变化 = new Gradient(
-            [.. 穴处.Zip(亮度, (处, 亮) => (处, 亮 > 0 ? 颜色 : 未通颜色))],
-            [.. 穴处.Select(处 => (处, Math.Max(未通颜色.Alpha, 沿线亮度[处])))]);
+        var 明暗 = new (float, float)[各穴.Length];
+        var 各色 = new (float, SKColorF)[各穴.Length];
+        var 浓淡 = new (float, float)[各穴.Length];
+        for (int i = 0; i < 各穴.Length; i++)
+        {
+            float 处 = 里程[i * 每段点数] / 里程[^1], 亮 = 亮度[i] > 0 ? 0.45f + (0.55f * 亮度[i]) : 0;
+            (明暗[i], 各色[i], 浓淡[i]) = ((处, 亮), (处, 亮 > 0 ? 颜色 : 未通颜色), (处, Math.Max(未通颜色.Alpha, 亮)));
+        }
+        沿线亮度 = new(明暗);
+        var 颜色变化 = new Gradient(各色, 浓淡);
         foreach (LineStrip 线 in 光线.GetAllBelow<LineStrip>()) (线.Points, 线.Colors) = (各点, 颜色变化);
         foreach (Graphic 光 in 灵气.GetAllBelow<Graphic>()) 光.Color = 颜色;
     }

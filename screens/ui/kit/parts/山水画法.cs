@@ -36,9 +36,12 @@ static class 山水画法
 
     /// <summary>头一幅画面就要用它，趁别的还没搭好先去读。</summary>
     [Ink.BeforeFirstScene]
-    static void 先读() => Task.Run(static () => 先读好的 = 读山水());
+    static void 先读() => Task.Run(static () => (先读好的, _) = (读山水(), 大小.Value));
 
-    static Vector2 原大 => Ink.Resources.Sprite(山水)?.Size ?? Vector2.One;
+    /// <summary>原画多大。首领一来就要问，那时再去读文件会卡一下。</summary>
+    static readonly Lazy<Vector2> 大小 = new(static () => 读山水() is { } 图 ? new(图.Width, 图.Height) : Vector2.One);
+
+    static Vector2 原大 => 大小.Value;
 
     /// <summary>青、靛、紫、秋、翠：山影里红、绿、蓝各添减多少。亮处不动，月亮还是那个月亮。</summary>
     static readonly SKColorFilter?[] 各时令 = [null, 调(-6, -22, 16), 调(22, -22, 12), 调(40, -4, -30), 调(-10, 10, -22)];
@@ -69,10 +72,9 @@ static class 山水画法
     static void 铺满(SKCanvas 画布, SKRect 框, SKColorFilter? 染)
     {
         if (读山水() is not { } 图) return;
-        var 大小 = new Vector2(图.Width, 图.Height);
         using var 笔 = new SKPaint { ColorFilter = 染 };
         画布.ClipRect(框);
-        画布.DrawImage(图, 摆在(框, 大小, Math.Max(框.Width / 大小.X, 框.Height / 大小.Y)), new SKSamplingOptions(SKFilterMode.Linear), 笔);
+        画布.DrawImage(图, 摆在(框, 原大, Math.Max(框.Width / 原大.X, 框.Height / 原大.Y)), new SKSamplingOptions(SKFilterMode.Linear), 笔);
         先读好的 = null;
     }
 
