@@ -58,7 +58,8 @@ static class DrawingBench
             ("draw.screen.copies", MovingScreen()),
             ("draw.still.copies", StillScreen(out long bytes)),
             ("draw.still.bytes", bytes),
-            ("list.300cells.copies", List()),
+            ("list.300cells.copies", List(out double scrolled)),
+            ("list.scroll.copies", scrolled),
             ("step.frames_per_second", FramesPerSecond()),
         ];
     }
@@ -165,8 +166,8 @@ static class DrawingBench
         return label;
     }
 
-    /// <summary>A list in a scroll view, filled anew in every frame.</summary>
-    static double List()
+    /// <summary>A list in a scroll view, filled anew in every frame; then it only glides by.</summary>
+    static double List(out double scrolled)
     {
         Begin();
         Node view = new("view", root) { Size = new(1400, 3000) }, list = new("list", view);
@@ -175,13 +176,19 @@ static class DrawingBench
         GridGroup grid = list.Add<GridGroup>();
         (grid.Cell, grid.Spacing) = (new(180, 180), new(20, 40));
         list.Add<FitContent>();
-        view.Add<ScrollView>().Content = list;
-        return Copies(60, () =>
+        var scroll = view.Add(new ScrollView { Content = list });
+        double filled = Copies(60, () =>
         {
             list.Clear();
             for (int i = 0; i < 300; i++) Cell(list, i);
             Frame();
         });
+        scrolled = Copies(60, () =>
+        {
+            scroll.ScrollTo(scroll.Offset + new Vector2(0, 30));
+            Frame();
+        });
+        return filled;
     }
 
     static double FramesPerSecond()

@@ -33,6 +33,7 @@ public static class Renderer
         // Whoever is marked from here on, by moving or by his own drawing, is drawn again in the next frame.
         Redraw.Done();
         Compare();
+        if (order.Fewer > PageSize) Memory.ClearAway();
         if (whole) damage.Add(Whole);
         waiting = !PictureStore.Fetch(wait: whole);
         if (waiting)
@@ -41,7 +42,6 @@ public static class Renderer
             return [];
         }
         for (int i = 0; i < damage.Areas.Count; i++) Paint(canvas, damage.Areas[i]);
-        if (order.Fewer > PageSize) Memory.ClearAway();
         return damage.Areas;
     }
 
