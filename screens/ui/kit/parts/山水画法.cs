@@ -15,21 +15,22 @@ static class 山水画法
     /// <summary>远景画到框外多远；再宽的窗口，最外面的暗色接着铺。</summary>
     public const float 远景外 = 6000;
 
+    const float 垫 = 4;
+
     const string 山水 = "图标/界面/山水", 远山 = "图标/界面/远景";
 
     // 原画很大，画进部件就放手；窗口变了大小，再读一遍
-    static readonly WeakReference<SKImage?> 读过 = new(null);
+    static readonly WeakReference<SKImage?> 读过的山水 = new(null), 读过的远山 = new(null);
     static SKImage? 先读好的;
 
-    static readonly Lazy<SKImage?> 远山图 = new(static () => 读(远山));
+    static SKImage? 读山水() => 读(读过的山水, 山水);
 
-    static SKImage? 读(string 路径) => Ink.Resources.Bytes(路径 + ".webp") is { } 码 ? SKImage.FromEncodedData(码)?.ToRasterImage(true) : null;
-
-    static SKImage? 读山水()
+    static SKImage? 读(WeakReference<SKImage?> 读过, string 路径)
     {
         lock (读过)
         {
-            if (!读过.TryGetTarget(out SKImage? 图)) 读过.SetTarget(图 = 读(山水));
+            if (!读过.TryGetTarget(out SKImage? 图))
+                读过.SetTarget(图 = Ink.Resources.Bytes(路径 + ".webp") is { } 码 ? SKImage.FromEncodedData(码)?.ToRasterImage(true) : null);
             return 图;
         }
     }
@@ -85,16 +86,38 @@ static class 山水画法
         return new(处.MidX, 框.Y - 处.Top - (处.Height * 月亮高低));
     }
 
-    /// <summary>框外接着的山。框里由「山水」盖着，只垫在它的边下面。</summary>
+    /// <summary>框外接着的山。窗口比界面宽出、高出多少，就画多少，存成图；正好一样大，原画连读都不用读。</summary>
     public static void 远景(SKCanvas 画布, SKRect 框)
     {
-        if (远山图.Value is not { } 图) return;
+        if (!画布.TotalMatrix.TryInvert(out SKMatrix 回来)) return;
+        SKRect 屏 = 回来.MapRect(SKRect.Create(Ink.Screen.Size.X, Ink.Screen.Size.Y));
+        一边("左", new(屏.Left, 屏.Top, 框.Left, 屏.Bottom));
+        一边("右", new(框.Right, 屏.Top, 屏.Right, 屏.Bottom));
+        一边("上", new(框.Left, 屏.Top, 框.Right, 框.Top));
+        一边("下", new(框.Left, 框.Bottom, 框.Right, 屏.Bottom));
+
+        void 一边(string 哪边, SKRect 处)
+        {
+            if (处.Width < 1 || 处.Height < 1) return;
+            // 往框里垫一点，接缝才不露
+            处.Inflate(垫, 垫);
+            贴图.画(画布, 处, 0, "远景." + 哪边, 时令, (框, 处, 时令), static (画布, _, 样) =>
+            {
+                画布.Translate(-样.处.Left, -样.处.Top);
+                画远景(画布, 样.框, 样.时令);
+            });
+        }
+    }
+
+    static void 画远景(SKCanvas 画布, SKRect 框, int 时令)
+    {
+        if (读(读过的远山, 远山) is not { } 图) return;
         // 和中间那张同一个高矮，山脊才接得上
         float 比例 = Math.Max(框.Width / 原大.X, 框.Height / 原大.Y) * 原大.Y / 图.Height;
         SKRect 处 = 摆在(框, new(图.Width, 图.Height), 比例);
         using SKShader 铺 = 图.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScaleTranslation(比例, 比例, 处.Left, 处.Top));
         using var 笔 = new SKPaint { Shader = 铺, IsDither = true, ColorFilter = 各时令[时令] };
-        画布.ClipRect(SKRect.Inflate(框, -4, -4), SKClipOperation.Difference);
+        画布.ClipRect(SKRect.Inflate(框, -垫, -垫), SKClipOperation.Difference);
         画布.DrawRect(SKRect.Inflate(框, 远景外, 远景外), 笔);
         画边(画布, 框, 框.Left, -1);
         画边(画布, 框, 框.Right, 1);
