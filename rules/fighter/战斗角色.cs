@@ -30,10 +30,10 @@ public sealed partial class 战斗角色(string 名称)
     public 战斗角色? 当前灵兽技能敌方目标 { get; set; }
 
     /// <summary>本场已经对这名战斗者生效过的灵兽技能。</summary>
-    readonly HashSet<int> _已应用灵兽技能ID = [];
+    readonly HashSet<int> 已应用灵兽技能ID = [];
 
     /// <summary>同一个灵兽技能只应用一次；返回这是不是第一次。</summary>
-    public bool 标记灵兽技能已应用(int 技能ID) => 技能ID > 0 && _已应用灵兽技能ID.Add(技能ID);
+    public bool 标记灵兽技能已应用(int 技能ID) => 技能ID > 0 && 已应用灵兽技能ID.Add(技能ID);
 
     public void 添加Buff(战斗Buff实例 新Buff) => Buff系统.添加Buff(新Buff);
 

@@ -6,7 +6,7 @@ public sealed partial class 战斗角色
     const float 最高减伤 = 0.8f;
     const int 受伤反击间隔 = 4;
 
-    int _受伤计数器;
+    int 受伤计数器;
 
     /// <summary>受击用掉的次数先于死亡结算；太虚古妖是这样。</summary>
     public bool 死亡前消耗受击Buff { get; set; }
@@ -77,8 +77,8 @@ public sealed partial class 战斗角色
     /// <summary>每挨四下，让打他的人灼烧和中毒。</summary>
     void 反击(战斗角色 伤害来源)
     {
-        if (++_受伤计数器 < 受伤反击间隔) return;
-        _受伤计数器 = 0;
+        if (++受伤计数器 < 受伤反击间隔) return;
+        受伤计数器 = 0;
         if (取层数(受伤灼烧) is >= 1 and var 灼烧) 伤害来源.添加Buff(战斗Buff实例.灼烧(灼烧, "affix_hurt_burn"));
         if (取层数(受伤中毒) is >= 1 and var 中毒) 伤害来源.添加Buff(战斗Buff实例.中毒(中毒, "affix_hurt_poison"));
     }

@@ -9,7 +9,7 @@ public sealed partial class 战斗角色
     /// <summary>还剩生命上限的几分之几。</summary>
     public float 生命比例 => (float)Math.Clamp((double)当前生命 / Math.Max(1, 返回当前核心属性(属性.最大生命值)), 0, 1);
 
-    bool _死亡已通知;
+    bool 死亡已通知;
 
     /// <summary>返回治疗里溢出的部分。</summary>
     public long 受到治疗(long 治疗量) => 当前生命 < 1 ? 0 : 恢复生命(治疗量, 治疗强度, 治疗回调);
@@ -49,11 +49,11 @@ public sealed partial class 战斗角色
 
     public void 尝试通知死亡()
     {
-        if (当前生命 > 0 || _死亡已通知) return;
-        _死亡已通知 = true;
+        if (当前生命 > 0 || 死亡已通知) return;
+        死亡已通知 = true;
         死亡回调?.Invoke();
     }
 
     /// <summary>复活或开新的一场之后，可以再死一次。</summary>
-    public void 重置死亡状态() => _死亡已通知 = false;
+    public void 重置死亡状态() => 死亡已通知 = false;
 }

@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>主线：每个大关先是几只小怪，最后是首领；过了首领进下一大关，败了退一大关。</summary>
 public sealed partial class 主线战斗流程适配器 : 战斗流程适配器
 {
-    double _当前大关开始时间戳;
+    double 当前大关开始时间戳;
 
     public static event Action<怪物类型>? 已击败;
     public static event Action? 已通关;
@@ -89,7 +89,7 @@ public sealed partial class 主线战斗流程适配器 : 战斗流程适配器
     {
         当前大关卡 = Math.Max(1, 大关卡);
         当前小关卡 = 1;
-        _当前大关开始时间戳 = Clock.RealNow;
+        当前大关开始时间戳 = Clock.RealNow;
         if (存档?.通用 is not { } 通用 || 通用.当前战斗关卡 == 当前大关卡) return;
         通用.当前战斗关卡 = 当前大关卡;
         快捷_存档.标记数据变动();
@@ -97,7 +97,7 @@ public sealed partial class 主线战斗流程适配器 : 战斗流程适配器
 
     void 记录通关(游戏数据 树)
     {
-        if (树.记录安全最快通关时长(当前大关卡, (float)(Clock.RealNow - _当前大关开始时间戳))) 快捷_存档.标记数据变动();
+        if (树.记录安全最快通关时长(当前大关卡, (float)(Clock.RealNow - 当前大关开始时间戳))) 快捷_存档.标记数据变动();
         已通关?.Invoke();
 
         // 第一次过关，离线收益从这一关算起

@@ -9,12 +9,12 @@ namespace 青砚山;
 /// </summary>
 public abstract class 技能基类(int 技能ID, params (int 等级, string 效果)[] 解锁)
 {
-    readonly 技能条目 _条目 = 技能名录.查找(技能ID) ?? throw new ArgumentException($"技能名录里没有 {技能ID}");
+    readonly 技能条目 条目 = 技能名录.查找(技能ID) ?? throw new ArgumentException($"技能名录里没有 {技能ID}");
 
-    public int 技能ID => _条目.技能ID;
-    public string 技能名称 => _条目.技能名称;
-    public 品质 技能品质 => _条目.技能品质;
-    public 技能类型 类型 => _条目.类型;
+    public int 技能ID => 条目.技能ID;
+    public string 技能名称 => 条目.技能名称;
+    public 品质 技能品质 => 条目.技能品质;
+    public 技能类型 类型 => 条目.类型;
 
     /// <summary>放在第一和第六格的技能。</summary>
     public virtual bool 是否是特殊技能 => false;

@@ -23,11 +23,11 @@ public sealed partial class 战斗Buff系统
     /// <summary>这些消耗方式的，每个各用掉一次。</summary>
     void 消耗指定方式触发次数(Buff消耗方式 方式, Buff消耗方式 另一方式 = 不消耗)
     {
-        for (int 位置 = _buff列表.Count - 1; 位置 >= 0; 位置--)
+        for (int 位置 = buff列表.Count - 1; 位置 >= 0; 位置--)
         {
-            战斗Buff实例 buff = _buff列表[位置];
+            战斗Buff实例 buff = buff列表[位置];
             if (buff.消耗方式 == 不消耗 || (buff.消耗方式 != 方式 && buff.消耗方式 != 另一方式)) continue;
-            if (--buff.剩余触发次数 < 1) _buff列表.RemoveAt(位置);
+            if (--buff.剩余触发次数 < 1) buff列表.RemoveAt(位置);
         }
     }
 
@@ -35,15 +35,15 @@ public sealed partial class 战斗Buff系统
     public void 消耗指定效果触发次数(Buff效果类型 效果类型, int 次数)
     {
         次数 = Math.Max(1, 次数);
-        for (int 位置 = _buff列表.Count - 1; 位置 >= 0 && 次数 > 0; 位置--)
+        for (int 位置 = buff列表.Count - 1; 位置 >= 0 && 次数 > 0; 位置--)
         {
-            战斗Buff实例 buff = _buff列表[位置];
+            战斗Buff实例 buff = buff列表[位置];
             if (buff.效果类型 != 效果类型 || buff.消耗方式 == 不消耗) continue;
 
             int 用掉 = Math.Clamp(buff.剩余触发次数, 0, 次数);
             次数 -= 用掉;
             buff.剩余触发次数 -= 用掉;
-            if (buff.剩余触发次数 < 1) _buff列表.RemoveAt(位置);
+            if (buff.剩余触发次数 < 1) buff列表.RemoveAt(位置);
         }
     }
 
@@ -55,15 +55,15 @@ public sealed partial class 战斗Buff系统
 
         long 消耗 = Math.Min(总层数, Math.Max(Math.Max(1, 最低消耗层数), 战斗数值.量化((double)百分比 * 总层数)));
         long 剩余 = 消耗;
-        for (int 位置 = _buff列表.Count - 1; 位置 >= 0 && 剩余 > 0; 位置--)
+        for (int 位置 = buff列表.Count - 1; 位置 >= 0 && 剩余 > 0; 位置--)
         {
-            战斗Buff实例 buff = _buff列表[位置];
+            战斗Buff实例 buff = buff列表[位置];
             if (buff.效果类型 != 效果类型 || !buff.是否生效 || buff.整数数值 < 1) continue;
 
             long 用掉 = Math.Min(buff.整数数值, 剩余);
             剩余 -= 用掉;
             buff.整数数值 -= 用掉;
-            if (buff.整数数值 < 1) _buff列表.RemoveAt(位置);
+            if (buff.整数数值 < 1) buff列表.RemoveAt(位置);
         }
         return (int)Math.Min(消耗, int.MaxValue);
     }

@@ -4,8 +4,7 @@ namespace 青砚山;
 /// <param name="结构">内容必须满足的规则；没有规则的模块不给。</param>
 sealed class 模块认证(string 标签, Func<string> 认证内容, Func<bool>? 结构 = null, string? 初值 = "")
 {
-    string? _认证码 = 初值;
-    bool _待更新;
+    bool 待更新;
 
     /// <summary>没有建立的是新记录或旧档，认证码从现有内容得来。</summary>
     public bool 已建立 { get; set; }
@@ -14,20 +13,20 @@ sealed class 模块认证(string 标签, Func<string> 认证内容, Func<bool>? 
     {
         get
         {
-            if (_待更新) 认证码 = 加密工具.计算内存数据认证码(标签, 认证内容());
-            return _认证码;
+            if (待更新) 认证码 = 加密工具.计算内存数据认证码(标签, 认证内容());
+            return field;
         }
         set
         {
-            _认证码 = value;
-            _待更新 = false;
+            field = value;
+            待更新 = false;
         }
-    }
+    } = 初值;
 
     /// <summary>内容已合法改动，旧码作废。</summary>
-    public void 更新() => _待更新 = true;
+    public void 更新() => 待更新 = true;
 
-    public bool 匹配 => _待更新 || 加密工具.验证内存数据认证码(标签, 认证内容(), _认证码);
+    public bool 匹配 => 待更新 || 加密工具.验证内存数据认证码(标签, 认证内容(), 认证码);
 
     public bool 有效 => 已建立 && 结构无误 && 匹配;
 
