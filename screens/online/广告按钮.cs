@@ -2,7 +2,7 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>点了先问一句，答应了就放一段广告；今天还能看就亮着红点。</summary>
+/// <summary>点了先问一句，答应了就放一段广告；今天还能看就亮着一个小金点：白领的才是红的。</summary>
 public sealed class 广告按钮 : Behaviour
 {
     限速 下次刷新时间 = new(1);
@@ -37,7 +37,7 @@ public sealed class 广告按钮 : Behaviour
     protected override void OnUpdate()
     {
         if (!下次刷新时间.放行()) return;
-        红点UI工具.显示(红点处 ?? Node, 亮红点 && 广告奖励系统.是否可观看(广告位), 30, new(13, 9));
+        红点UI工具.显示(红点处 ?? Node, 亮红点 && 广告奖励系统.是否可观看(广告位), 26, new(13, 9), 轻: true);
         默认图标?.Active = !正翻倍;
         激活图标?.Active = 正翻倍;
     }

@@ -125,10 +125,24 @@ sealed class TextLayout : IDisposable
             if (length <= width + 0.01f || letters[i].Character == ' ' || i == first) continue;
             int end = i;
             while (end > first && !MayPart(end)) end--;
-            return next = end > first ? end : i;
+            return next = end > first ? WithCompany(first, end) : i;
         }
         next = i < letters.Count ? i + 1 : i;
         return i;
+    }
+
+    /// <summary>One or two letters alone on the last line look forgotten: the line before gives them some of its own, if it is long enough.</summary>
+    int WithCompany(int first, int end)
+    {
+        const int few = 3;
+        for (int i = end; i < end + few; i++)
+            if (i == letters.Count || letters[i].Character == '\n')
+            {
+                int earlier = end - few + 1;
+                while (earlier > first && !MayPart(earlier)) earlier--;
+                return earlier - first >= few && end - earlier <= 2 * few ? earlier : end;
+            }
+        return end;
     }
 
     /// <summary>Whether a line may end before this letter.</summary>

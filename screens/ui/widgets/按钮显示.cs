@@ -8,9 +8,9 @@ public static class 按钮显示
     public static void 显示(this Button 按钮, string 字, bool 可按) => (按钮.Label!.Value, 按钮.Interactable) = (字, 可按);
 
     /// <summary>领东西的：有得领才按得动，亮着红点。</summary>
-    public static void 显示领取(this Button 按钮, string 字, bool 可领取, float 红点尺寸 = 40)
+    public static void 显示领取(this Button 按钮, string 字, bool 可领取, float 红点尺寸 = 40, bool 看广告 = false)
     {
         按钮.显示(字, 可领取);
-        红点UI工具.显示(按钮.Node, 可领取, 红点尺寸);
+        红点UI工具.显示(按钮.Node, 可领取, 红点尺寸, 轻: 看广告);
     }
 }

@@ -67,7 +67,8 @@ public class TextTests
             // The place behind the last character of a broken line belongs to the next one.
             Assert.Equal(index, text.IndexAt(new(caret.Left + 0.5f, caret.MidY)));
         }
-        Assert.True(text.Caret(5).Top > text.Caret(4).Top);
+        // Five letters fit; two alone on the next line would look forgotten.
+        Assert.True(text.Caret(3).Top > text.Caret(2).Top);
         Assert.Equal(14, text.IndexAt(new(1000, 1000)));
     }
 }
