@@ -19,6 +19,7 @@ public sealed class 战斗Buff条显示 : Behaviour
     }
 
     readonly Dictionary<(string 编号, Buff效果类型 类型), 状态项> 状态项字典 = [];
+    readonly HashSet<string> 写着 = [];
     int 遍数;
 
     public 角色 主角 { get; set; } = null!;
@@ -38,6 +39,9 @@ public sealed class 战斗Buff条显示 : Behaviour
             项.节点.Destroy();
             状态项字典.Remove(键);
         }
+        // 一门技能同时改了物理和法术，两项写出来一样，摆一项就够
+        写着.Clear();
+        foreach (状态项 项 in 状态项字典.Values) 项.节点.Active = 写着.Add(项.文本.Value);
         // 太多了就一起缩小，总在一排里
         Node.Scale = new Vector2(Math.Min(1, 最宽 / Math.Max(1, Node.Get<HorizontalGroup>()!.PreferredSize(float.PositiveInfinity).X)));
     }
