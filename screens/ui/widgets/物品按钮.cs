@@ -17,8 +17,8 @@ public sealed partial class 物品按钮 : Behaviour
         物品图标.Sprite = 图标 == 品质背景 ? null : 图标;
         Node.Get<Image>()!.Sprite = 品质背景 ?? 游戏图标.获取品质背景(品质.凡品);
         (物品名称文本.Value, 物品名称文本.Color, 物品数量文本.Value) = (名称, 名称颜色, 数量);
-        // 物品满眼都是，不用说
-        种类签.Active = 种类 is not ("" or "物品");
+        // 物品和货币一看便知
+        种类签.Active = 种类 is not ("" or "物品" or "货币");
         种类签.GetBelow<Text>()!.Value = 种类;
         Button 按钮 = Node.Get<Button>()!;
         (按钮.Clicked, 按钮.Interactable) = (按下, 按下 != null);
