@@ -19,8 +19,12 @@ abstract class Setting(PropertyInfo property)
     public abstract void Set(Behaviour owner, object? value);
     public abstract void Copy(Behaviour from, Behaviour to, Func<object, object> counterpart);
 
+    // Made through a delegate: calling a constructor by reflection has the runtime compile a way to it each time.
     public static Setting Of(PropertyInfo property) =>
-        (Setting)Activator.CreateInstance(typeof(Setting<,>).MakeGenericType(property.DeclaringType!, property.PropertyType), property)!;
+        typeof(Setting).GetMethod(nameof(Make), BindingFlags.Static | BindingFlags.NonPublic)!
+            .MakeGenericMethod(property.DeclaringType!, property.PropertyType).CreateDelegate<Func<PropertyInfo, Setting>>()(property);
+
+    static Setting Make<TOwner, T>(PropertyInfo property) where TOwner : Behaviour => new Setting<TOwner, T>(property);
 }
 
 sealed class Setting<TOwner, T>(PropertyInfo property) : Setting(property) where TOwner : Behaviour
