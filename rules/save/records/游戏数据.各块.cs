@@ -7,8 +7,11 @@ public sealed partial class 游戏数据
 {
     static readonly PropertyInfo[] 放着块的属性 = [.. typeof(游戏数据).GetProperties().Where(static 属性 => 属性.PropertyType.IsSubclassOf(typeof(存档块)))];
 
+    // 每存一次都要走一遍：直接调，不经反射
+    static readonly Func<游戏数据, 存档块>[] 取各块 = [.. 放着块的属性.Select(static 属性 => 属性.GetMethod!.CreateDelegate<Func<游戏数据, 存档块>>())];
+
     /// <summary>根在最后：它的内容要对着各块看。</summary>
-    internal IEnumerable<存档块> 各块 => [.. 放着块的属性.Select(属性 => (存档块)属性.GetValue(this)!), this];
+    internal IEnumerable<存档块> 各块 => [.. 取各块.Select(取 => 取(this)), this];
 
     /// <summary>存档比一个块更早，就没有它。</summary>
     internal void 补上缺的块()
