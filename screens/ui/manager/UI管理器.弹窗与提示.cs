@@ -9,6 +9,9 @@ public sealed partial class UI管理器
 
     static readonly List<Node> 临时确认弹窗实例 = [];
 
+    /// <summary>有一句正等着回答。</summary>
+    public static bool 问着 => 最上面(临时确认弹窗实例) != null;
+
     public static 确认弹窗? 显示确认弹窗(string 消息, Action? 确定回调, Action? 取消回调 = null, bool 确定后关闭 = true, string? 标题 = null)
     {
         临时确认弹窗实例.RemoveAll(static 旧 => 旧.Destroyed);

@@ -140,6 +140,20 @@ public sealed class 主界面检查 : IDisposable
     }
 
     [Fact]
+    public void 窗口比界面宽_点在旁边的山里也关弹层_问着话就不关()
+    {
+        Screen.Size = new(1920, 1000);
+        环境.经过(0.1);
+        环境.按("中层/用户信息");
+        确认弹窗 问 = UI管理器.显示确认弹窗("？", static () => { })!;
+        环境.按空处();
+        Assert.True(问.IsAlive() && Scene.Find<个人信息面板>() != null);
+        问.取消();
+        环境.按空处();
+        Assert.Null(Scene.Find<个人信息面板>());
+    }
+
+    [Fact]
     public void 换场景的当口没有界面_说一句话也不出错()
     {
         UI管理器.UI场景!.Destroy();
