@@ -174,6 +174,7 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
     {
         if (问着的.IsAlive()) 问着的.Node.Destroy();
         if (妖族圣地副本系统.实例 == null) UI管理器.显示确认弹窗("你倒在了秘境里。\n只有受过妖灵祝福的战利品带了出来。", null, 标题: "战败");
+        if (!Destroyed) 关闭副本战斗界面(); // 战败没能存下，这一仗重新打过
         刷新();
     }
 

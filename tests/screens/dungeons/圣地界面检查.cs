@@ -182,6 +182,28 @@ public sealed class 圣地界面检查 : IDisposable
         Assert.True(环境.战场.获取剩余战斗时间() < 剩);
     }
 
+    [Fact]
+    public void 战败存不下_就重新打过_存得下才算败()
+    {
+        打开圣地();
+        环境.按(难度(1).进入按钮.Node);
+        环境.经过(0.1);
+        探索(0.6f, 0.7f);
+        环境.按(找(桌 + "空")!.Children[1]);
+        Disk.BeforeStep = _ => throw new IOException("磁盘已满");
+        for (int 次 = 0; 次 < 3; 次++)
+        {
+            环境.经过(0.2);
+            环境.战场.角色死亡回调();
+            环境.游戏.Step();
+            Assert.Equal((副本情形.交战, true, false), (趟!.情形, 环境.流程.是否正在通用战斗流程, 主线在打));
+        }
+        Disk.BeforeStep = null;
+        环境.战场.角色死亡回调();
+        环境.经过(0.2);
+        Assert.True(趟 == null && 主线在打);
+    }
+
     /// <summary>按下去的那一刻，最后一下也许已经落了下来。</summary>
     [Fact]
     public void 问跑路时倒下了_这一问不用再答_别的还等着()
