@@ -64,7 +64,6 @@ public static class App
         Frames.Start();
         Frames.Update();
         Routine.GoOn(fixedStep: false);
-        Tween.Advance();
         Frames.LateUpdate();
         Layout.Run();
         Scene.BuryDestroyed();
@@ -109,7 +108,6 @@ public static class App
         Input.Reset();
         Scene.Reset();
         Routine.Clear();
-        Tween.Clear();
         Frames.Clear();
         Mixer.Clear();
         Clock.Reset();
