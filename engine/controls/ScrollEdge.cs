@@ -5,7 +5,8 @@ namespace Ink;
 /// <summary>Says at one edge of a scroll view that more follows there, and fades as the end comes near. The game brings the skins.</summary>
 sealed class ScrollEdge
 {
-    const float Depth = 90, Near = 80;
+    public const float Depth = 90;
+    const float Near = 80;
 
     readonly string look;
     readonly Vector2 side;

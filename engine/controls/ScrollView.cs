@@ -67,12 +67,14 @@ public sealed class ScrollView : Behaviour, IDrag, IWheel
         Place(Vector2.Clamp(offset, Vector2.Zero, Range));
     }
 
-    /// <summary>Scrolls no farther than is needed to see a node of the content.</summary>
+    /// <summary>Scrolls no farther than is needed to see a node of the content, clear of the shade at the edges.</summary>
     public void Show(Node node)
     {
         if (!Ready || !node.IsBelow(Content!)) return;
         Layout.Now(Content!);
         Vector2 lower = View.ToLocal(node.ToWorld(node.Corner)) - View.Corner, upper = lower + (node.Size * Content!.Scale), room = View.Size;
+        Vector2 clear = Vector2.Clamp((room - (upper - lower)) / 2, Vector2.Zero, new(ScrollEdge.Depth));
+        (lower, upper) = (lower - clear, upper + clear);
         Vector2 move = new(
             upper.X > room.X ? Math.Min(upper.X - room.X, lower.X) : Math.Min(0, lower.X),
             lower.Y < 0 ? Math.Min(-lower.Y, room.Y - upper.Y) : Math.Min(0, room.Y - upper.Y));
