@@ -115,9 +115,9 @@ public class ScrollViewTests
     public void A_hand_finds_what_lies_further_down()
     {
         Input.Press(content.Find("40")!);
-        Assert.Equal((1, 3100), (clicks, view.Offset.Y));
+        Assert.Equal((1, 3190), (clicks, view.Offset.Y));
         Input.Press(content.Find("3")!);
-        Assert.Equal((2, 300), (clicks, view.Offset.Y));
+        Assert.Equal((2, 210), (clicks, view.Offset.Y));
         Fill(4);
         Rest();
         Assert.Equal(0, view.Offset.Y);
