@@ -12,6 +12,9 @@ public partial class 存档系统
     static string 临时路径(string 目标路径) => 目标路径 + ".tmp";
     static string 替换备份路径(string 目标路径) => 目标路径 + ".replace_backup";
 
+    /// <summary>读得出来，或者刚写好。在那之前，挤出轮转的那一份也许是唯一的好档，不能写在它的地方。</summary>
+    bool 主档完好;
+
     /// <summary>换下的旧主档成为一号备份。挤出轮转的那一份多留一次，下次就写在它的地方：比新建快，磁盘满了多半也还存得下。</summary>
     void 安全写入并备份(存档文件名 组, ReadOnlySpan<byte> 内容)
     {
@@ -19,7 +22,7 @@ public partial class 存档系统
         try
         {
             string 挤出的路径 = 获取存档路径(组.备份(最大备份数 + 1));
-            if (File.Exists(挤出的路径)) Disk.Move(挤出的路径, 临时路径(主档路径));
+            if (主档完好 && File.Exists(挤出的路径)) Disk.Move(挤出的路径, 临时路径(主档路径));
             Disk.Write(临时路径(主档路径), 内容);
             安全替换已写入临时文件(临时路径(主档路径), 主档路径);
             尝试轮转备份(组);
@@ -163,5 +166,5 @@ public partial class 存档系统
             File.Exists(获取存档路径(组.主档))
             || File.Exists(替换备份路径(获取存档路径(组.主档)))
             || 内容完整(临时路径(获取存档路径(组.主档)))
-            || Enumerable.Range(1, 最大备份数).Any(序号 => File.Exists(获取存档路径(组.备份(序号)))));
+            || 各备份(组).Any(名 => File.Exists(获取存档路径(名))));
 }
