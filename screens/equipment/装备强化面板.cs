@@ -53,7 +53,8 @@ public sealed class 装备强化面板 : Behaviour
         强化按钮.Interactable = 有 >= 石 && 铜币 >= 价;
     }
 
-    static string 够不够(long 要, long 有) =>
+    /// <summary>有/要；不够的写成红的。</summary>
+    public static string 够不够(long 要, long 有) =>
         (有 >= 要 ? 色板.字 : 色板.朱亮).写(数值显示工具.格式化(有)) + 色板.次字.写("/" + 数值显示工具.格式化(要));
 
     static string 获取强化属性变化文本(装备实例 件)
