@@ -29,7 +29,7 @@ public partial class 存档系统
         }
         if (还是写不进())
         {
-            告诉玩家.文本提示(失败提示);
+            if (失败提示 != null) 告诉玩家.文本提示(失败提示);
             return false;
         }
         if (开始立即保存事务() is not { } 上下文) return false;
