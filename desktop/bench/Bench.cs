@@ -1,4 +1,3 @@
-using System.Globalization;
 using Ink;
 
 namespace 青砚山.桌面;
@@ -15,7 +14,7 @@ static class Bench
             // No figure depends on the network.
             Http.Script = new();
             foreach ((string name, double value) in bench())
-                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} {value:0.###}"));
+                Itself.Tell(name, value);
         }
         return 0;
     }

@@ -2,9 +2,12 @@ using Ink;
 
 namespace 青砚山.桌面;
 
-/// <summary>Ten new games in which only what is lit is pressed: minutes to some steps of the guide, in the middle one of the ten.</summary>
+/// <summary>Ten new games in which only what is lit is pressed, side by side: minutes to some steps of the guide, in the middle one of the ten, and what went wrong in any.</summary>
 static class GuideBench
 {
+    /// <summary>The command line on which the program plays one of them, of that seed; where advice failed it says on the error stream.</summary>
+    public const string Option = "--follow-guide";
+
     const int Games = 10;
     const double LongestGame = 180;
 
@@ -12,16 +15,21 @@ static class GuideBench
 
     public static IReadOnlyList<(string Name, double Value)> Run()
     {
-        var played = Enumerable.Range(1, Games).Select(static seed => Play((ulong)seed)).ToArray();
+        Task<IReadOnlyList<(string Name, double Value)>>[] games =
+            [.. Enumerable.Range(1, Games).Select(static seed => Task.Factory.StartNew(() => Itself.Measure(Option, $"{seed}"), TaskCreationOptions.LongRunning))];
+        double[] All(string name) => [.. games.Select(game => game.Result.First(figure => figure.Name == name).Value).Order()];
         return
         [
-            .. steps.Select((step, i) => ($"player.guide.step{step}.minutes", played.Select(game => game.Minutes[i]).Order().ElementAt(Games / 2))),
-            ("player.guide.longestwait.minutes", played.Max(static game => game.Player.LongestWait)),
-            ("player.guide.misled", played.Sum(static game => game.Player.Misled)),
+            .. steps.Select(Minutes).Select(name => ($"player.guide.{name}", All(name)[Games / 2])),
+            ("player.guide.finished", All("finished").Sum()),
+            ("player.guide.longestwait.minutes", All("longestwait")[^1]),
+            ("player.guide.misled", All("misled").Sum()),
         ];
     }
 
-    static (double[] Minutes, GuidedPlayer Player) Play(ulong seed)
+    static string Minutes(int step) => $"step{step}.minutes";
+
+    public static int PlayAndTell(ulong seed)
     {
         Http.Script = new HttpScript().On(程序设置.美团时间, static _ => new HttpReply(Text: $$"""{"data":"{{1790000000000 + (long)(Clock.RealNow * 1000)}}"}"""));
         Dice.Rules = new(seed);
@@ -30,10 +38,14 @@ static class GuideBench
         game.Pass(1);
         存档系统.实例!.保存延迟 = 存档系统.实例.战斗中最长保存间隔 = 600;
         var player = new GuidedPlayer(game);
-        return ([.. steps.Select(step =>
+        foreach (int step in steps)
         {
             player.Play(step, LongestGame);
-            return player.Minutes;
-        })], player);
+            Itself.Tell(Minutes(step), player.Minutes);
+        }
+        Itself.Tell("finished", 快捷_存档.存档.新手引导.已完成 ? 1 : 0);
+        Itself.Tell("longestwait", player.LongestWait);
+        Itself.Tell("misled", player.Misled);
+        return 0;
     }
 }

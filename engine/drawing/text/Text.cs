@@ -6,6 +6,9 @@ namespace Ink;
 /// <summary>Words on the screen. Marks inside them count only where <see cref="Rich"/> is set: names and texts of other people are shown as they stand.</summary>
 public sealed class Text : Graphic, ISized
 {
+    /// <summary>Keeps what stands on both sides of it in one line.</summary>
+    public const char Joiner = '\u2060';
+
     string words = "", font = "";
     float size = 40, smallest, outline, shadow;
     bool bold, wrap = true, clip, rich, outlineMarked;
@@ -61,6 +64,9 @@ public sealed class Text : Graphic, ISized
             return needed.X > room.X + 1 || needed.Y > room.Y + 1;
         }
     }
+
+    /// <summary>The words as one that is never broken, unless a line is too short for them.</summary>
+    public static string Unbroken(string words) => string.Join(Joiner, words.EnumerateRunes());
 
     /// <summary>Height of its letters on the screen, in pixels: less than its font size says where that did not fit.</summary>
     public float ShownSize => Layout.FontSize * MathF.Sqrt(Math.Abs(Node.World.GetDeterminant()));

@@ -12,7 +12,7 @@ sealed class TextLayout : IDisposable
     const string NeverFirst = "，。！？、；：）》」』】〉〕”’％·…—～,.!?;:)]}%";
     const string NeverLast = "（《「『【〈〔“‘([{";
 
-    readonly record struct Letter(int Index, int Character, Face Face, TextStyle Style, float Width);
+    readonly record struct Letter(int Index, int Character, Face Face, TextStyle Style, float Width, bool Joined);
     readonly record struct Line(int First, int End, float Top, float Height, float Width, int TextEnd);
 
     /// <summary>What has one colour of its own, or the label's.</summary>
@@ -70,6 +70,7 @@ sealed class TextLayout : IDisposable
         int next = 0;
         TextStyle style = styles[0].Style;
         Face face = Fonts.Find(family, style.Bold);
+        bool joined = false;
         for (int i = 0; i < Text.Length; i++)
         {
             while (next < styles.Count && styles[next].From <= i)
@@ -80,11 +81,17 @@ sealed class TextLayout : IDisposable
             int index = i, character = Text[i];
             if (char.IsHighSurrogate(Text[i]) && i + 1 < Text.Length && char.IsLowSurrogate(Text[i + 1])) character = char.ConvertToUtf32(Text[i], Text[++i]);
             if (character is '\r' or '\uFE0F') continue;
+            if (character == Ink.Text.Joiner)
+            {
+                joined = true;
+                continue;
+            }
             if (character == '\t') character = ' ';
             Face own = character == '\n' ? face : Fonts.With(character, face, style.Bold);
             // A computer without an emoji font shows a text without emoji, not one with boxes.
             if ((character is >= 0x2600 and < 0x2E80 or >= 0x1F000 and < 0x20000) && own.Glyph(character) == 0) continue;
-            letters.Add(new(index, character, own, style, character == '\n' ? 0 : own.Width(character) * style.Size));
+            letters.Add(new(index, character, own, style, character == '\n' ? 0 : own.Width(character) * style.Size, joined));
+            joined = false;
         }
     }
 
@@ -148,6 +155,7 @@ sealed class TextLayout : IDisposable
     /// <summary>Whether a line may end before this letter.</summary>
     bool MayPart(int at)
     {
+        if (letters[at].Joined) return false;
         int before = letters[at - 1].Character, after = letters[at].Character;
         if (before == ' ') return true;
         if (Within(NeverFirst, after) || Within(NeverLast, before)) return false;

@@ -12,29 +12,35 @@ public static partial class 装备替换评分器
     public static double 强化变化(装备实例 身上) => 试穿变化(身上, 再强化: 1);
 
     /// <summary>至少强化几次，换上才比现在强；怎样强化都不行为空。</summary>
-    public static int? 强化几次才更好(装备实例 候选装备)
+    /// <param name="强多少">几成。</param>
+    public static int? 强化几次才更好(装备实例 候选装备, double 强多少 = 提升箭头阈值)
     {
-        if (换上变化(候选装备, 候选装备.剩余强化次数) < 提升箭头阈值) return null;
-        return Enumerable.Range(0, 候选装备.剩余强化次数 + 1).First(次 => 换上变化(候选装备, 次) >= 提升箭头阈值);
+        if (换上变化(候选装备, 候选装备.剩余强化次数) < 强多少) return null;
+        return Enumerable.Range(0, 候选装备.剩余强化次数 + 1).First(次 => 换上变化(候选装备, 次) >= 强多少);
     }
 
-    /// <summary>身上这一件的一条词缀换成另一条，主角变强几成。</summary>
-    public static double 换词缀变化(装备实例 身上, int 槽位, 词缀数据 候选)
+    /// <summary>这一件的一条词缀换成另一条，穿着它的主角变强几成。</summary>
+    public static double 换词缀变化(装备实例 件, int 槽位, 词缀数据 候选)
     {
-        (词缀数据? 原来, double 现在) = (身上.可洗练词缀[槽位], 主角实力());
-        身上.可洗练词缀[槽位] = 候选;
-        try { return 主角实力() / 现在 - 1; }
-        finally { 身上.可洗练词缀[槽位] = 原来; }
+        (词缀数据? 原来, double 现在) = (件.可洗练词缀[槽位], 穿着时的实力(件));
+        件.可洗练词缀[槽位] = 候选;
+        try { return 穿着时的实力(件) / 现在 - 1; }
+        finally { 件.可洗练词缀[槽位] = 原来; }
     }
 
     static double 试穿变化(装备实例 件, int 再强化)
     {
         double 现在 = 主角实力();
+        件.剩余强化次数 -= 再强化;
+        try { return 穿着时的实力(件) / 现在 - 1; }
+        finally { 件.剩余强化次数 += 再强化; }
+    }
+
+    static double 穿着时的实力(装备实例 件)
+    {
         List<装备实例?> 一套 = [.. 快捷_装备.当前套!];
         一套[装备数据.装备类型转列表索引(件.类型)] = 件;
-        件.剩余强化次数 -= 再强化;
-        try { return 快捷_装备.试穿(一套, 主角实力) / 现在 - 1; }
-        finally { 件.剩余强化次数 += 再强化; }
+        return 快捷_装备.试穿(一套, 主角实力);
     }
 
     /// <summary>打得多重，乘上挨得住多久。</summary>

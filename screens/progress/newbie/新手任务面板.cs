@@ -44,7 +44,7 @@ public sealed class 新手任务面板 : Behaviour
     {
         // 做什么，做到哪里
         string[] 两句 = 新手任务系统.获取任务进度文案(任务).Split('\n');
-        string[] 各样 = [.. 任务.奖励.Select(static 一份 => $"{奖励样子.看(一份).名称} ×{一份.数量}")];
+        string[] 各样 = [.. 任务.奖励.Select(static 一份 => Text.Unbroken($"{奖励样子.看(一份).名称} ×{一份.数量}"))];
         标题文本.Value = $"新手任务 {新手任务系统.第几步}/{新手任务配置表.全部.Count}";
         内容文本.Value = 提议 == "" ? 两句[0] : 两句[0].Length <= 短 ? $"{两句[0]}\n{提议}" : 提议;
         奖励文本.Value = string.Join('\n', [.. 两句[1..], 放大着 || 各样.Length == 1 ? "奖励：" + string.Join('、', 各样) : $"奖励：{各样[0]} 等{各样.Length}样"]);

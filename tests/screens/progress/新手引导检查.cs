@@ -105,11 +105,13 @@ public sealed class 新手引导检查 : IDisposable
         Screen.Size = new(宽, 高);
         环境.经过(0.1);
         Control[] 各按钮 = [.. UI管理器.UI场景!.GetAllBelow<Control>().Where(static 钮 => 钮.Shown && !钮.Node.IsBelow(卡片.Node))];
-        for (int 步 = 0; 步 < 新手任务配置表.全部.Count; 步++)
+        for (int 样 = 0; 样 < 新手任务配置表.全部.Count * 2; 样++)
         {
-            环境.存档.新手引导 = new() { 引导版本 = 7, 当前步骤 = 步, 当前步骤已达成 = 步 % 2 == 0 };
+            int 步 = 样 / 2;
+            环境.存档.新手引导 = new() { 引导版本 = 7, 当前步骤 = 步, 当前步骤已达成 = 样 % 2 == 0 };
             环境.经过(0.3);
             Assert.Empty(面板检查.写坏的字(卡片.Node));
+            Assert.DoesNotContain(卡片.Node.GetAllBelow<Text>(), static 字 => 字.Shown && 字.ShownSize < 12);
             foreach (Control 钮 in 各按钮)
                 Assert.False(卡片.任务面板.Children.Any(页 => 页.Contains(钮.Node.ToWorld(钮.Node.Corner + (钮.Node.Size / 2)))), $"{新手任务配置表.全部[步].内容}：盖着{钮.Node.Path}");
         }
