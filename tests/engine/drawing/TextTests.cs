@@ -19,6 +19,7 @@ public class TextTests
     [InlineData("一二三四“五六七八九", 3)] // and none ends with an opening quote
     [InlineData("一二三abcdefg", 2)] // words stay whole
     [InlineData("abcdefghijklmnopqrstuvwxyz", 3)] // unless they are longer than a line
+    [InlineData("一二三\u2060四\u2060五\u2060六七\u2060八\u2060九\u2060十", 3)] // joined letters stay together
     [InlineData("一\n\n二", 3)]
     [InlineData("一\n", 2)]
     [InlineData("", 1)]
