@@ -15,8 +15,10 @@ public sealed partial class 新手路标
     static 指点? 走法(新手任务配置 任务)
     {
         一处[] 路 = 怎么走(任务);
-        return 路.Length == 0 ? null : new("", 路);
+        return 路.Length == 0 ? null : new(路[^1] == 分解书 ? "按住「分解」，多余的书都换成内力精华。" : "", 路);
     }
+
+    static readonly 一处 分解书 = "技能详情预制体/分解按钮";
 
     static 一处[] 怎么走(新手任务配置 任务) => 任务.条件 switch
     {
@@ -73,7 +75,7 @@ public sealed partial class 新手路标
         if (买一批书() is { Length: > 0 } 买) return 买;
         存档技能类? 最高 = 练得最高的(新手任务配置表.任一凡品);
         if (快捷_存档.存档.技能.已拥有.Where(技能 => 技能 != 最高 && 技能.技能数量 > 0 && 新手任务系统.是要的技能(技能, 新手任务配置表.任一凡品)).MaxBy(static 技能 => 技能.技能数量) is { } 多的)
-            return [.. 练(多的.获取技能()!).路[..^1], "技能详情预制体/分解按钮"];
+            return [.. 练(多的.获取技能()!).路[..^1], 分解书];
         return [];
     }
 

@@ -64,6 +64,7 @@ public sealed class 指点检查 : IDisposable
         {
             环境.经过(0.5);
             按过.Add(亮着的?.Path ?? "没有光");
+            Assert.Empty(Scene.FindAll<新手任务面板>().SelectMany(static 卡片 => 面板检查.写坏的字(卡片.Node)));
             if (亮着的 is { } 处) 环境.按(处);
         }
         Assert.True(到了(), $"{在哪里}：跟着光走不到，按过\n{string.Join('\n', 按过)}");
@@ -146,6 +147,7 @@ public sealed class 指点检查 : IDisposable
     [InlineData(true, false)]
     public void 灵兽让人只剩一点生命_跟着光换掉它(bool 派了它, bool 有别的)
     {
+        Screen.Size = new(720, 1080); // 话最长，窗口最矮
         轮到第五十关();
         List<灵兽基类> 各只 = 环境.存档.灵兽.灵兽列表;
         各只.RemoveRange(有别的 ? 2 : 1, 各只.Count - (有别的 ? 2 : 1));
