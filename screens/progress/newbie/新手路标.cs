@@ -5,6 +5,9 @@ namespace 青砚山;
 /// <summary>一圈光，圈着接下来该按的地方。它只是画在那里，什么也不挡；别的东西盖着那里，就先指怎样离开。</summary>
 public sealed partial class 新手路标
 {
+    /// <summary>问玩家的话，他自己答；这么多秒还没答，才指给他怎样离开。</summary>
+    const double 拿主意 = 8;
+
     Node? 高亮框, 返回章;
     string 说着 = "";
 
@@ -49,6 +52,7 @@ public sealed partial class 新手路标
     Node? 回到战斗()
     {
         if (!UI管理器.是否有遮挡战斗的页面打开) return null;
+        if (UI管理器.UI场景?.GetBelow<确认弹窗>() != null && Input.Idle < 拿主意) return null;
         一处[] 各处 = ["确认弹窗/取消", "确认弹窗/确定", "洗练面板/取消洗练按钮", 底部按钮.战斗按钮];
         return 各处.Select(static 处 => 处.节点).FirstOrDefault(static 节点 => 节点 != null) ?? 返回();
     }
