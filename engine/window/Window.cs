@@ -36,8 +36,12 @@ public sealed unsafe class Window : Device, IDisposable
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") == null) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
         SDL_SetAppMetadata(title, App.Version, title);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"没有可用的显示器（{SDL_GetError()}）");
-        // X11 takes pictures straight from memory; the way over OpenGL is longer, and as good as its driver.
-        if (SDL_GetCurrentVideoDriver() == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+        if (SDL_GetCurrentVideoDriver() == "x11")
+        {
+            // X11 takes pictures straight from memory; the way over OpenGL is longer, and as good as its driver.
+            SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+            DisplayErrors.Hear();
+        }
 
         this.keepsPlace = keepsPlace;
         window = WindowPlace.Open(title, lowest, highest, keepsPlace);

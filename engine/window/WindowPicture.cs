@@ -37,7 +37,7 @@ sealed unsafe class WindowPicture(SDL_Window* window) : IDisposable
         SDL_Rect* parts = stackalloc SDL_Rect[changed.Count];
         for (int i = 0; i < changed.Count; i++)
             parts[i] = new() { x = changed[i].Left, y = changed[i].Top, w = changed[i].Width, h = changed[i].Height };
-        if (changed.Count > 0 && !SDL_UpdateWindowSurfaceRects(window, parts, changed.Count)) Forget();
+        if (changed.Count > 0 && (!SDL_UpdateWindowSurfaceRects(window, parts, changed.Count) || DisplayErrors.PictureRefused())) Forget();
     }
 
     /// <summary>The window has new memory: begins a picture in it.</summary>

@@ -83,6 +83,23 @@ public class WindowTests
         }
     }
 
+    [LinuxFact]
+    public void A_window_that_changes_its_size_all_the_time_stays_open()
+    {
+        using var screen = new VirtualScreen();
+        using Process program = screen.Start(Program);
+        program.BeginErrorReadLine();
+        string window = Wait(() => screen.Do("search --onlyvisible --name .") is { Length: > 0 } found ? found : null);
+        Wait(() => Bright(screen.Picture()) is { Width: > 100 } ? "shown" : null);
+        var dice = new Random(1);
+        for (int i = 0; i < 300 && !program.HasExited; i++)
+            screen.Do($"windowsize {window} {dice.Next(300, 700)} {dice.Next(400, 1000)}" + (i % 7 == 0 ? $" windowunmap {window} windowmap {window}" : ""));
+        Assert.False(program.HasExited);
+        screen.PressCloseButton(nint.Parse(window));
+        Assert.True(program.WaitForExit(TimeSpan.FromSeconds(60)));
+        Assert.Equal(0, program.ExitCode);
+    }
+
     /// <summary>The part of the screen that is not black.</summary>
     static SKRectI Bright(SKBitmap picture)
     {
