@@ -24,7 +24,7 @@ public abstract class 技能列表面板 : Behaviour
     public void 刷新技能列表()
     {
         技能基类[] 各技能 = [.. 获取当前筛选技能()];
-        while (技能列表.Children.Count > 各技能.Length) 技能列表.Children[^1].Destroy();
+        foreach (Node 多的 in 技能列表.Children.Skip(各技能.Length).ToArray()) 多的.Destroy();
         for (int 行 = 0; 行 < 各技能.Length; 行++)
         {
             Node? 项 = 技能列表.Children.ElementAtOrDefault(行) ?? Panels.Instantiate("预制体/技能/技能预制体", 技能列表);

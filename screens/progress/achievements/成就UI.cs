@@ -37,6 +37,7 @@ public sealed class 成就UI : Behaviour
 
     void 刷新界面()
     {
+        if (Destroyed) return; // 没能存下，面板已经关掉
         成就存档数据 记录 = 快捷_存档.存档.成就;
         总成就点文本.Value = $"总成就点：{记录.累计成就点}";
         铜币加成文本.Value = $"铜币加成:{记录.获取成就点收益加成() * 100:0.#}%";

@@ -41,6 +41,23 @@ public sealed class 试炼之地检查 : IDisposable
         存档核对.完好();
     }
 
+    /// <summary>没存下，页就关了；按钮接着做的事不能卡住游戏。</summary>
+    [Fact]
+    public void 扫荡没存下_页关了_不再填它的列表()
+    {
+        记录.标记通关(妖森腹地, 难度: 1);
+        环境.经过(1.1);
+        Node 奖励 = 面板.Find($"{卡片}妖森腹地")!.GetBelow<奖励格组>()!.Node;
+        Disk.BeforeStep = static _ => throw new IOException("磁盘已满");
+        try { 按卡(妖森腹地, "扫荡按钮"); }
+        finally { Disk.BeforeStep = null; }
+        Assert.True(奖励.Destroyed);
+        奖励.铺开<int>([], static (_, _) => { });
+        奖励.铺开([.. Enumerable.Range(0, 50)], static (_, _) => { });
+        Assert.Equal([], 环境.错误.Where(static 行 => !行.StartsWith("保存失败")));
+        Assert.Equal(2, 记录.获取今日剩余次数(妖森腹地));
+    }
+
     [Fact]
     public void 打通一处_得奖励_用一次_开下一个难度_败了什么也不少()
     {
