@@ -74,7 +74,7 @@ public class WindowTests
         {
             using Process program = screen.Start(Program, "--show", "../tests/desktop/panel");
             program.BeginErrorReadLine();
-            string window = Wait(() => screen.Do("search --onlyvisible --name .") is { Length: > 0 } found ? found : null);
+            string window = Opened(screen);
             string[] place = [.. screen.Do($"getwindowgeometry --shell {window}").Split('\n').Select(static line => line.Split('=')[1])];
             screen.Do(string.Format(change, window));
             screen.PressCloseButton(nint.Parse(window));
@@ -89,8 +89,7 @@ public class WindowTests
         using var screen = new VirtualScreen();
         using Process program = screen.Start(Program);
         program.BeginErrorReadLine();
-        string window = Wait(() => screen.Do("search --onlyvisible --name .") is { Length: > 0 } found ? found : null);
-        Wait(() => Bright(screen.Picture()) is { Width: > 100 } ? "shown" : null);
+        string window = Opened(screen);
         var dice = new Random(1);
         for (int i = 0; i < 300 && !program.HasExited; i++)
             screen.Do($"windowsize {window} {dice.Next(300, 700)} {dice.Next(400, 1000)}" + (i % 7 == 0 ? $" windowunmap {window} windowmap {window}" : ""));
@@ -98,6 +97,13 @@ public class WindowTests
         screen.PressCloseButton(nint.Parse(window));
         Assert.True(program.WaitForExit(TimeSpan.FromSeconds(60)));
         Assert.Equal(0, program.ExitCode);
+    }
+
+    /// <summary>The window, once it shows something: before that the program still puts it in its place.</summary>
+    static string Opened(VirtualScreen screen)
+    {
+        Wait(() => Bright(screen.Picture()) is { Width: > 100 } ? "shown" : null);
+        return screen.Do("search --onlyvisible --name .");
     }
 
     /// <summary>The part of the screen that is not black.</summary>
