@@ -22,8 +22,9 @@ public static partial class 山水
         else if (层.种子 == 中山.种子) 飞瀑(画布, 2440, 层);
         else if (层.种子 == 近山.种子)
         {
+            石台(画布, 灯山.横, 山脊(灯山.横, 层) + 8, 96, 层);
             灯路(画布, 层);
-            亭(画布, 灯山.横, 山脊(灯山.横, 层) + 12, 96);
+            亭(画布, 灯山.横, 山脊(灯山.横, 层) + 8, 96);
             塔(画布, 塔山.横, 山脊(塔山.横, 层) + 20, 104);
         }
     }
@@ -115,15 +116,35 @@ public static partial class 山水
         纹样.填(画布, 瓦, 屋色);
     }
 
+    /// <summary>把尖尖的山顶垫宽，亭子才站得住。</summary>
+    static void 石台(SKCanvas 画布, float x, float 顶, float 宽, 山层 层)
+    {
+        var 骰 = new Random(8);
+        using var 形 = new SKPathBuilder();
+        形.MoveTo(x - (宽 * 0.48f), 顶);
+        形.LineTo(x + (宽 * 0.48f), 顶);
+        foreach (float 偏 in (float[])[0.62f, 0.95f, -0.95f, -0.62f]) 形.LineTo(x + (偏 * 宽), MathF.Max(顶 + 30, 山脊(x + (偏 * 宽), 层) + (MathF.Abs(偏) > 0.9f ? 24 : 0)));
+        形.Close();
+        using SKPath 石 = 形.Detach();
+        纹样.填(画布, 石, 层.山色);
+        画布.Save();
+        画布.ClipPath(石, antialias: true);
+        using var 笔 = new SKPaint { IsAntialias = true };
+        for (int i = 0; i < 150; i++)
+        {
+            float 偏 = (骰.NextSingle() * 2) - 1;
+            笔.Color = i % 2 == 0 && 偏 > 0 ? 色板.色(0xC9DACB).透(0.16f) : 色板.混(层.山色, SKColors.Black, 0.6f).透(0.35f);
+            皴笔(画布, 笔, x + (偏 * 宽 * 0.7f), 顶 + (骰.NextSingle() * 130), 偏 * 22, 34 + (骰.NextSingle() * 50), 2 + (骰.NextSingle() * 3));
+        }
+        画布.Restore();
+    }
+
     static void 亭(SKCanvas 画布, float x, float 地, float 宽)
     {
         灯(画布, x, 地 - (宽 * 0.3f), 宽 * 0.13f);
         using var 柱 = new SKPaint { IsAntialias = true, Color = 屋色 };
         foreach (float 偏 in (float[])[-0.36f, -0.13f, 0.13f, 0.36f]) 画布.DrawRect(x + (偏 * 宽) - 2.5f, 地 - (宽 * 0.56f), 5, 宽 * 0.56f, 柱);
-        using var 台 = new SKPathBuilder();
-        台.AddPoly([new(x - (宽 * 0.46f), 地 - 7), new(x + (宽 * 0.46f), 地 - 7), new(x + (宽 * 0.34f), 地 + 26), new(x, 地 + 44), new(x - (宽 * 0.34f), 地 + 26)]);
-        using SKPath 石 = 台.Detach();
-        纹样.填(画布, 石, 近山.山色);
+        画布.DrawRect(x - (宽 * 0.44f), 地 - 7, 宽 * 0.88f, 9, 柱);
         檐(画布, x, 地 - (宽 * 0.54f), 宽 * 0.56f, 宽 * 0.36f);
         檐(画布, x, 地 - (宽 * 0.84f), 宽 * 0.3f, 宽 * 0.26f);
     }
