@@ -7,6 +7,9 @@ public class Button : Control, IClick
     /// <summary>Add with +=, remove with -=, replace all with =.</summary>
     public Action? Clicked { get; set; }
 
+    /// <summary>What a click does while the button is disabled: it can say why.</summary>
+    public Action? ClickedDisabled { get; set; }
+
     /// <summary>The press belongs to what lay under the finger: a list may be sorted anew before it is lifted.</summary>
     public override void OnPress(Pointer pointer)
     {
@@ -25,6 +28,7 @@ public class Button : Control, IClick
         Action? does = meant ?? Clicked;
         meant = null;
         if (TakesClick(pointer)) Tell(does);
+        else if (!Interactable) Tell(ClickedDisabled);
     }
 
     /// <summary>As a click does, from the keyboard.</summary>

@@ -6,7 +6,7 @@ public abstract class Control : Behaviour, IPress, IHover
     /// <summary>The name of the text node in every button, tab and field.</summary>
     public const string LabelName = "文本";
 
-    bool interactable = true, pressed, hovered;
+    bool interactable = true, grey, pressed, hovered;
 
     /// <summary>Off: it looks disabled and swallows touches.</summary>
     public bool Interactable
@@ -19,12 +19,23 @@ public abstract class Control : Behaviour, IPress, IHover
         }
     }
 
+    /// <summary>It looks disabled and takes touches all the same: what it does will be refused, and the refusal says why.</summary>
+    public bool Grey
+    {
+        get => grey;
+        set
+        {
+            grey = value;
+            ShowState();
+        }
+    }
+
     public Text? Label => Node.Find<Text>(LabelName);
 
     /// <summary>Only shows something: touches go to whatever is around it.</summary>
     internal virtual bool Idle => false;
 
-    protected virtual SkinState State => new(Pressed: pressed && hovered, Disabled: !interactable, Hovered: hovered);
+    protected virtual SkinState State => new(Pressed: pressed && hovered, Disabled: !interactable || grey, Hovered: hovered);
 
     protected void ShowState()
     {

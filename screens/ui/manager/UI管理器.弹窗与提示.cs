@@ -12,14 +12,15 @@ public sealed partial class UI管理器
     /// <summary>有一句正等着回答。</summary>
     public static bool 问着 => 最上面(临时确认弹窗实例) != null;
 
-    public static 确认弹窗? 显示确认弹窗(string 消息, Action? 确定回调, Action? 取消回调 = null, bool 确定后关闭 = true, string? 标题 = null)
+    /// <summary>附言在问题下面另起一段：要失去的是什么。</summary>
+    public static 确认弹窗? 显示确认弹窗(string 消息, Action? 确定回调, Action? 取消回调 = null, bool 确定后关闭 = true, string? 标题 = null, string? 附言 = null)
     {
         临时确认弹窗实例.RemoveAll(static 旧 => 旧.Destroyed);
         if (创建UI("确认弹窗", UI场景, 是否添加实例: false) is not { } 弹窗) return null;
         临时确认弹窗实例.Add(弹窗);
         设置普通面板排序(弹窗, 1000);
         确认弹窗? 内容 = 弹窗.Get<确认弹窗>();
-        内容?.设置文本(消息, 确定回调, 取消回调, 确定后关闭, 标题);
+        内容?.设置文本(消息, 确定回调, 取消回调, 确定后关闭, 标题, 附言);
         return 内容;
     }
 

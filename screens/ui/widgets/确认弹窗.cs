@@ -7,15 +7,17 @@ public sealed class 确认弹窗 : Behaviour
 {
     public Text? 标题文本 { get; set; }
     public Text? 消息文本 { get; set; }
+    public Text? 附言文本 { get; set; }
     public Button? 确定按钮 { get; set; }
     public Button? 取消按钮 { get; set; }
 
     Action? 确定回调, 取消回调;
     bool 确定后关闭 = true, 已处理;
 
-    public void 设置文本(string 消息, Action? 确定, Action? 取消 = null, bool 确定后关闭 = true, string? 标题 = null)
+    public void 设置文本(string 消息, Action? 确定, Action? 取消 = null, bool 确定后关闭 = true, string? 标题 = null, string? 附言 = null)
     {
         设置消息(消息);
+        设置附言(附言);
         if (标题文本 != null) 标题文本.Value = string.IsNullOrEmpty(标题) ? "确认操作" : 标题;
         (确定回调, 取消回调, this.确定后关闭) = (确定, 取消, 确定后关闭);
         // 只是告诉一声，没有什么可取消
@@ -25,6 +27,13 @@ public sealed class 确认弹窗 : Behaviour
     public void 设置消息(string 消息)
     {
         if (消息文本 != null) 消息文本.Value = 消息;
+    }
+
+    public void 设置附言(string? 附言)
+    {
+        if (附言文本 == null) return;
+        附言文本.Value = 附言 ?? "";
+        附言文本.Node.Active = !string.IsNullOrEmpty(附言);
     }
 
     protected override void OnFirstFrame()
