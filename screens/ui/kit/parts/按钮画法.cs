@@ -125,7 +125,24 @@ static class 按钮画法
         纹样.填(画布, 形, SKShader.CreateLinearGradient(new(槽.Left, 0), new(槽.Right, 0), [按下 ? 色板.铜亮 : 色板.铜, 色板.铜暗], null, SKShaderTileMode.Clamp));
     }
 
-    /// <summary>单选、勾选：一颗空心珠，选中时点朱。</summary>
+    /// <summary>可以选几样的：一个方框，选中时打上金勾。</summary>
+    public static void 勾框(SKCanvas 画布, SKRect 框, bool 选中)
+    {
+        float 大 = 框.Width;
+        using SKPath 方 = 纹样.圆角(框, 大 * 0.16f);
+        纹样.填(画布, 方, 纹样.竖染(框, 色板.漆暗, 色板.漆亮));
+        纹样.勾(画布, 方, 大 * 0.08f, 纹样.铜光(框));
+        if (!选中) return;
+        using var 笔势 = new SKPathBuilder();
+        笔势.MoveTo(框.Left + (大 * 0.22f), 框.Top + (大 * 0.5f));
+        笔势.LineTo(框.Left + (大 * 0.43f), 框.Top + (大 * 0.73f));
+        笔势.LineTo(框.Left + (大 * 0.84f), 框.Top + (大 * 0.2f));
+        using SKPath 勾 = 笔势.Detach();
+        纹样.勾(画布, 勾, 大 * 0.26f, 色板.漆暗);
+        纹样.勾(画布, 勾, 大 * 0.16f, 色板.金字);
+    }
+
+    /// <summary>只能选一个的：一颗空心珠，选中时点朱。</summary>
     public static void 选珠(SKCanvas 画布, SKRect 框, bool 选中)
     {
         using SKPath 圆 = 纹样.圆角(框, 框.Width / 2);
