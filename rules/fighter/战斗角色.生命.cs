@@ -11,6 +11,16 @@ public sealed partial class 战斗角色
 
     bool 死亡已通知;
 
+    /// <summary>倒下过，又站了起来。只有一次。</summary>
+    public bool 已复活 { get; set; }
+
+    /// <summary>半路上换了本事的主角：几成生命、多少护盾，都和换之前一样。</summary>
+    public void 接着(战斗角色 之前)
+    {
+        当前生命 = Math.Max(1, 战斗数值.量化(之前.生命比例 * (double)返回当前核心属性(属性.最大生命值)));
+        (护盾, 已复活) = (之前.护盾, 之前.已复活);
+    }
+
     /// <summary>返回治疗里溢出的部分。</summary>
     public long 受到治疗(long 治疗量) => 当前生命 < 1 ? 0 : 恢复生命(治疗量, 治疗强度, 治疗回调);
 

@@ -83,7 +83,11 @@ public sealed partial class 主线战斗流程适配器 : 战斗流程适配器
     }
 
     /// <summary>这一大关重新打。</summary>
-    public void 重置到第一小关() => 进入大关(当前大关卡);
+    public bool 重置到第一小关()
+    {
+        进入大关(当前大关卡);
+        return true;
+    }
 
     void 进入大关(int 大关卡)
     {

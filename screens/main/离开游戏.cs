@@ -11,7 +11,11 @@ static class 离开游戏
     static void 守着门()
     {
         问着的 = null;
-        App.MayLeave = static () => 存档系统.实例 is not { 存档可读写: true } 存档 || 存档.强制保存并确认() || !问一声(存档);
+        App.MayLeave = static () =>
+        {
+            战斗场景载入.实例?.算完倒下的();
+            return 存档系统.实例 is not { 存档可读写: true } 存档 || 存档.强制保存并确认() || !问一声(存档);
+        };
     }
 
     /// <summary>问不出来，就不拦着。</summary>

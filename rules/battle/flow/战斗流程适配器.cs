@@ -35,6 +35,6 @@ public interface 战斗流程适配器
     /// <summary>敌人开始倒下，掉落马上结算；返回掉了什么。</summary>
     主线掉落? 敌人倒下(战斗流程输入 输入) => null;
 
-    /// <summary>主角的属性变了，就要从头打过。</summary>
-    void 重置到第一小关() { }
+    /// <summary>主角的属性变了。回到第一小关从头打过的返回 true；没有小关的，主角换了本事，伤和剩下的时间还是他的。</summary>
+    bool 重置到第一小关() => false;
 }

@@ -44,13 +44,6 @@ public sealed class 战斗场景载入 : Behaviour
         }
     }
 
-    /// <summary>主线从存档里的关卡重新打起。</summary>
-    public void 重新载入战斗()
-    {
-        关闭战斗();
-        确保主线战斗运行();
-    }
-
     /// <summary>主线停下，直到借用的面板归还或关掉。</summary>
     public void 借出战斗(Node 借用者)
     {
@@ -64,9 +57,17 @@ public sealed class 战斗场景载入 : Behaviour
         确保主线战斗运行();
     }
 
-    void 关闭战斗()
+    /// <summary>主线停下；要它从另一关打起，停下之后再写关卡。</summary>
+    public void 关闭战斗()
     {
+        算完倒下的();
         if (主线战斗.IsAlive()) UI管理器.关闭UI(UI管理器.战斗, 主线战斗);
         主线战斗 = null;
+    }
+
+    /// <summary>主线的敌人已经倒下，掉落也给过了：赢的这一场先记下。</summary>
+    public void 算完倒下的()
+    {
+        if (主线战斗.IsAlive()) 主线战斗.Get<战斗管理器>()?.收场();
     }
 }

@@ -27,12 +27,14 @@ public sealed partial class 战斗管理器 : Behaviour, 战斗现场
     public float 获取剩余战斗时间() => (float)剩余战斗时间;
 
     /// <summary>从头开始：主角是新的，从第一格走起。否则主角带着现在的样子接着打。</summary>
-    public void 开始战斗(bool 从头开始, bool 灵兽开场 = true)
+    /// <param name="半路换下">主角打到一半换了本事：这是换之前的他，伤和时间都接着算。</param>
+    public void 开始战斗(bool 从头开始, bool 灵兽开场 = true, 战斗角色? 半路换下 = null)
     {
         战斗已结束 = false;
         角色脚本.数据.重置死亡状态();
         出战灵兽.迎敌(角色脚本.数据, 敌人脚本.数据, 敌人是新来的: 灵兽开场);
-        if (从头开始 || !阶段切换保留倒计时 || 剩余战斗时间 <= 0) 剩余战斗时间 = 战斗倒计时秒数;
+        if (半路换下 != null) 角色脚本.数据.接着(半路换下);
+        else if (从头开始 || !阶段切换保留倒计时 || 剩余战斗时间 <= 0) 剩余战斗时间 = 战斗倒计时秒数;
         if (!从头开始) return;
         中断仙品溢出连斩();
         人物移动脚本.初始化();
@@ -60,6 +62,12 @@ public sealed partial class 战斗管理器 : Behaviour, 战斗现场
     public void 角色死亡回调() => 结束战斗(战斗结束类型.失败);
 
     public void 敌人死亡回调() => 结束战斗(战斗结束类型.胜利);
+
+    /// <summary>战斗就要收起来了：正在倒下的敌人不等他碎完，就算赢。</summary>
+    public void 收场()
+    {
+        if (敌人脚本.已进入死亡流程) 敌人死亡回调();
+    }
 
     public void 敌人死亡开始回调()
     {
