@@ -16,15 +16,14 @@ public static class Disk
     /// <summary>Off where the files are thrown away in the end: nothing is gained by waiting for the storage device.</summary>
     internal static bool Flushes { get; set; } = true;
 
-    /// <summary>Writes a whole file, in the room of one that is there; when the call returns the storage device has it. A folder that somebody has deleted comes back.</summary>
+    /// <summary>Writes a whole file anew; when the call returns the storage device has it. A folder that somebody has deleted comes back.</summary>
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
         Step("create", path);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        using FileStream file = Patiently(() => new FileStream(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.Read, bufferSize: 0));
+        using FileStream file = Patiently(() => new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0));
         Step("fill", path);
         file.Write(content);
-        file.SetLength(content.Length);
         Step("flush", path);
         file.Flush(Flushes);
     }

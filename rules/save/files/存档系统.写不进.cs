@@ -31,5 +31,5 @@ public partial class 存档系统
         连续写入失败++;
     }
 
-    void 写入成功() => (写入失败原因, 连续写入失败, 上次写成时刻, 主档完好) = (null, 0, Clock.RealNow, true);
+    void 写入成功() => (写入失败原因, 连续写入失败, 上次写成时刻) = (null, 0, Clock.RealNow);
 }

@@ -20,7 +20,11 @@ public partial class 存档系统
     {
         存档候选缓存.Clear();
         收拾中断的写入();
-        if (尝试主档与备份()) return true;
+        if (尝试主档与备份())
+        {
+            清理(() => Disk.Delete(获取存档路径(文件.备份(最大备份数 + 1)))); // 从前的版本多留一份
+            return true;
+        }
         if (加载失败原因 != 无法写入新格式)
         {
             if (!存在存档文件())
@@ -68,8 +72,7 @@ public partial class 存档系统
 
     IEnumerable<string> 全部存档文件名() => [文件.主档, .. 各备份(文件)];
 
-    /// <summary>挤出轮转的那一份还没有被写过，也读得。</summary>
-    IEnumerable<string> 各备份(存档文件名 组) => Enumerable.Range(1, 最大备份数 + 1).Select(组.备份);
+    IEnumerable<string> 各备份(存档文件名 组) => Enumerable.Range(1, 最大备份数).Select(组.备份);
 
     /// <summary>不能用的返回空，原因记入候选列表。</summary>
     游戏数据? 尝试加载文件(string 文件名)
@@ -137,7 +140,6 @@ public partial class 存档系统
     /// <summary>让刚读到的树可以开始玩；有改变就立刻写回。</summary>
     bool 完成加载(bool 从备份恢复)
     {
-        主档完好 = !从备份恢复;
         if (从备份恢复) 数据!.通用.设置离线开始时间戳();
         byte[] 原文 = 存档Json.写出(数据!);
         if (!装备初始化()) return 失败("装备数据初始化失败");

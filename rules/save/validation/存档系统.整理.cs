@@ -11,14 +11,11 @@ public partial class 存档系统
     internal static int 最高节点(IEnumerable<int> 各节点, int 已攒到, int 已领到) =>
         各节点.Where(节点 => 节点 <= 已攒到 && 节点 <= 已领到).DefaultIfEmpty().Max();
 
-    /// <summary>换技能时不让放的，读档时也不留：没有的，放错格的，普通技能带了两次的。</summary>
-    internal static void 清理无效携带技能(int[] 技能栏, HashSet<int> 可携带技能ID, bool 可以重复)
+    /// <summary>没有的技能带不了。</summary>
+    internal static void 清理无效携带技能(int[] 技能栏, HashSet<int> 已拥有技能ID)
     {
         foreach (ref int 技能ID in 技能栏.AsSpan())
-        {
-            if (!可携带技能ID.Contains(技能ID)) 技能ID = 0;
-            else if (!可以重复) 可携带技能ID.Remove(技能ID);
-        }
+            if (!已拥有技能ID.Contains(技能ID)) 技能ID = 0;
     }
 
     internal static 项[] 规范化固定数组<项>(项[]? 原数组, int 长度)

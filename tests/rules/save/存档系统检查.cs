@@ -38,8 +38,7 @@ public sealed class 存档系统检查 : IDisposable
     {
         存档系统 存档 = 环境.启动();
         for (int 铜币 = 1; 铜币 <= 7; 铜币++) 存下(铜币);
-        // 六号是挤出来的那一份，读档不看它，下次就写在它的地方。
-        Assert.Equal(["game_save.dat", .. Enumerable.Range(1, 6).Select(号 => $"game_save_backup_{号}.dat")], 环境.文件名);
+        Assert.Equal(["game_save.dat", .. Enumerable.Range(1, 5).Select(号 => $"game_save_backup_{号}.dat")], 环境.文件名);
 
         File.Delete(环境.路径("game_save_backup_2.dat"));
         存下(8);
@@ -50,13 +49,42 @@ public sealed class 存档系统检查 : IDisposable
 
         // 坏掉的主档进了备份，其余往后移；空着的二号先被填上，后面的不动。
         var 各档 = new List<long>();
-        foreach (string 名 in 环境.文件名.Skip(1).Take(5))
+        foreach (string 名 in 环境.文件名.Skip(1))
         {
             File.Copy(环境.路径(名), 环境.路径("game_save.dat"), overwrite: true);
             string 内容 = File.ReadAllText(环境.路径(名));
             各档.Add(内容 == "坏了" ? 0 : 读出铜币(内容));
         }
         Assert.Equal([0, 7, 6, 4, 3], 各档);
+    }
+
+    /// <summary>从前的版本多留的第六份：主档读得出来，才轮到它走。</summary>
+    [Theory]
+    [InlineData("坏了", true)]
+    [InlineData(null, false)]
+    public void 第六份备份不再留着(string? 主档, bool 还留着)
+    {
+        环境.启动();
+        App.End();
+        File.Copy(环境.路径("game_save.dat"), 环境.路径("game_save_backup_6.dat"));
+        if (主档 != null) File.WriteAllText(环境.路径("game_save.dat"), 主档);
+        环境.启动();
+        Assert.Equal(还留着, File.Exists(环境.路径("game_save_backup_6.dat")));
+    }
+
+    [Fact]
+    public void 最旧的备份动不了_进度照存()
+    {
+        存档系统 存档 = 环境.启动();
+        for (int 铜币 = 1; 铜币 <= 7; 铜币++) 存下(铜币);
+        Disk.BeforeStep = 步 =>
+        {
+            if (步.Contains("backup_4")) throw new UnauthorizedAccessException();
+        };
+        for (int 铜币 = 8; 铜币 <= 10; 铜币++) 存下(铜币);
+        Disk.BeforeStep = null;
+        Assert.Contains(环境.日志, 行 => 行.StartsWith("主存档已保存，但备份轮转失败"));
+        Assert.Equal(10, 环境.启动().数据!.货币.铜币);
     }
 
     static long 读出铜币(string 内容) => 存档Json.读入(加密存档.解封(System.Text.Encoding.UTF8.GetBytes(内容), 账号存档上下文.账号指纹!, out _)!)!.货币.铜币;

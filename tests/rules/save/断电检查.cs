@@ -108,23 +108,6 @@ public sealed class 断电检查 : IDisposable
         string[] 主档和备份() => [.. Enumerable.Range(0, 6).Select(序号 => File.ReadAllText(环境.路径(序号 == 0 ? "game_save.dat" : $"game_save_backup_{序号}.dat")))];
     }
 
-    /// <summary>挤出轮转的那一份，本来只留着给下一次写。</summary>
-    [Fact]
-    public void 只剩最旧的一份是好的_也读得回来()
-    {
-        for (int 步数 = 0; ; 步数++)
-        {
-            准备进度(旧, 存几次: 8);
-            foreach (string 名 in 环境.文件名.Where(static 名 => 名.StartsWith("game_save") && 名 != "game_save_backup_6.dat")) File.WriteAllText(环境.路径(名), "坏了");
-            bool 断了 = 断电于(步数, () => 环境.启动());
-
-            存档系统 存档 = 环境.启动();
-            Assert.Equal((存档加载状态.已加载, 旧), (存档.加载状态, 存档.数据!.货币.铜币));
-            清空();
-            if (!断了) return;
-        }
-    }
-
     /// <summary>换文件的头一步让旧主档有两个名字；断在那里，它还是主档，不是备份。</summary>
     [Fact]
     public void 旧主档还没有换下()
