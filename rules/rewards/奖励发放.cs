@@ -22,7 +22,7 @@ public static class 奖励发放
     {
         装备数据 行囊 = 快捷_存档.存档.装备;
         (int 入包数量, 分解) = 行囊.处理掉落装备(各件);
-        List<奖励数据> 所得 = [.. 行囊.装备背包.TakeLast(入包数量).CountBy(件 => 件.品质).OrderByDescending(项 => 项.Key).Select(项 => new 奖励数据(项.Key, 项.Value))];
+        List<奖励数据> 所得 = [.. 行囊.装备背包.TakeLast(入包数量).CountBy(件 => 件.品质).Select(项 => new 奖励数据(项.Key, 项.Value))];
         所得.合并奖励(奖励.铜币, 分解.铜币);
         所得.合并奖励(奖励.物品, 分解.强化石, 物品编号.强化石);
         return 所得;

@@ -1,20 +1,32 @@
 namespace 青砚山;
 
-/// <summary>背包满了以后掉的，只好分解。一共几件，最好的是哪一件，留着告诉玩家。</summary>
+/// <summary>背包满了以后掉的，只好分解。说过以后又有几件，最好的是哪一件，留着告诉玩家。</summary>
 public sealed class 装不下的装备
 {
-    public int 件数 { get; set; }
-    public 装备品质 最好品质 { get; set; }
-    public int 最好等阶 { get; set; }
-    public string 最好名称 { get; set; } = "";
+    /// <summary>一件一件地丢，不用每次都说。</summary>
+    const int 攒够才再说 = 30;
 
-    /// <summary>玩家已经知道；腾出地方以前不再提。</summary>
-    public bool 说过 { get; set; }
+    int 上次件数;
+    (装备品质, int) 上次最好;
+
+    public int 件数 { get; private set; }
+    public 装备实例? 最好的 { get; private set; }
+
+    public bool 说过 => 上次件数 > 0;
+
+    /// <summary>还没说过；或者说过以后，丢的比那次说的更多、更好。</summary>
+    public bool 该说 => 最好的 != null && (件数 > 上次件数 || 最好的.珍贵.CompareTo(上次最好) > 0);
 
     internal void 记下(装备实例 装备)
     {
         件数++;
-        if (件数 > 1 && (装备.品质, 装备.当前等级).CompareTo((最好品质, 最好等阶)) <= 0) return;
-        (最好品质, 最好等阶, 最好名称) = (装备.品质, 装备.当前等级, 装备.装备名称);
+        if (最好的 == null || 装备.珍贵.CompareTo(最好的.珍贵) > 0) 最好的 = 装备;
+    }
+
+    public void 说完了()
+    {
+        if (最好的 == null) return;
+        (上次件数, 上次最好) = (Math.Max(件数, 攒够才再说), 最好的.珍贵);
+        (件数, 最好的) = (0, null);
     }
 }

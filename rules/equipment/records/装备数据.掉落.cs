@@ -5,37 +5,34 @@ public sealed partial class 装备数据
     /// <summary>腾出这么多格，背包再满时才又告诉玩家；一件一件地清，不用每次都说。</summary>
     const int 腾出才算 = 30;
 
-    /// <summary>合保留设置的进背包，其余和装不下的当场分解。不论多少件，只签名和发放一次。</summary>
+    /// <summary>合保留设置的进背包，装不下时留下珍贵的；其余当场分解。不论多少件，只签名和发放一次。</summary>
     public 掉落去向 处理掉落装备(params IEnumerable<装备实例?> 各件)
     {
         确保装备保留设置();
         var 已持有 = 所有装备().Select(装备 => 装备.装备ID).ToHashSet();
-        List<string> 新入包 = [];
-        装备分解结果 合计 = default;
+        List<装备实例> 新来 = [];
         foreach (装备实例? 装备 in 各件)
         {
             装备?.确保装备ID();
-            if (装备 == null || !已持有.Add(装备.装备ID)) continue;
-            if (保留设置.是否分解(装备)) 合计 += 计算分解收益(装备);
-            else if (装备背包.Count >= 装备背包容量)
-            {
-                合计 += 计算分解收益(装备);
-                装不下的.记下(装备);
-            }
-            else
-            {
-                if (装不下的.说过 && 装备背包.Count <= 装备背包容量 - 腾出才算) 装不下的 = new();
-                装备背包.Add(装备);
-                新入包.Add(装备.装备ID!);
-            }
+            if (装备 != null && 已持有.Add(装备.装备ID)) 新来.Add(装备);
         }
+        List<装备实例> 想留 = 新来.FindAll(装备 => !保留设置.是否分解(装备));
+        var 入包 = 想留.OrderByDescending(装备 => 装备.珍贵).Take(装备背包容量 - 装备背包.Count).ToHashSet();
+
+        if (入包.Count > 0 && 装不下的.说过 && 装备背包.Count <= 装备背包容量 - 腾出才算) 装不下的 = new();
+        foreach (装备实例 装备 in 想留)
+        {
+            if (入包.Contains(装备)) 装备背包.Add(装备);
+            else 装不下的.记下(装备);
+        }
+        装备分解结果 合计 = 新来.Where(装备 => !入包.Contains(装备)).Select(计算分解收益).Aggregate(default(装备分解结果), (甲, 乙) => 甲 + 乙);
         发放分解收益(合计);
-        if (新入包.Count > 0)
+        if (入包.Count > 0)
         {
             确认改动();
-            红点系统.批量标记未读(红点Key.新入包装备, 新入包);
+            红点系统.批量标记未读(红点Key.新入包装备, [.. 入包.Select(装备 => 装备.装备ID!)]);
         }
-        return new(新入包.Count, 合计);
+        return new(入包.Count, 合计);
     }
 
     /// <summary>三套和背包里的每一件。</summary>

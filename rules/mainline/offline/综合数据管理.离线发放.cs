@@ -15,7 +15,7 @@ public partial class 综合数据管理
         return 一份 with { 数量 = 一份.奖励类型 == 奖励.物品 ? Math.Max(1, 取偶(倍率 * 一份.数量)) : 战斗数值.量化((double)倍率 * 一份.数量) };
     }
 
-    /// <summary>一天的装备有两万多件，每帧只造一批。次序打乱，背包装不下时各品质机会均等。</summary>
+    /// <summary>一天的装备有两万多件，每帧只造一批。</summary>
     static IEnumerator<Wait> 生成装备(int 关卡, List<奖励数据> 收益, Dice 骰子, List<装备实例> 装备)
     {
         装备品质[] 待生成品质 = [.. 收益.Where(一份 => 一份.奖励类型 == 奖励.装备).SelectMany(一份 => Enumerable.Repeat((装备品质)一份.ID, (int)一份.数量))];

@@ -18,7 +18,7 @@ public sealed class 满包提醒检查 : IDisposable
     static string? 问的 => Scene.Find<确认弹窗>()?.消息文本!.Value;
 
     [Fact]
-    public void 回到战斗画面才说_件数接着数_说过就不再提()
+    public void 回到战斗画面才说_件数接着数_说过就等到丢得更多()
     {
         环境.按(界面环境.底栏 + "1");
         掉落(装备数据.装备背包容量 + 2);
@@ -40,5 +40,8 @@ public sealed class 满包提醒检查 : IDisposable
         掉落(3);
         环境.经过(2);
         Assert.Null(问的);
+        掉落(40);
+        环境.经过(1.1);
+        Assert.StartsWith("有43件", 问的);
     }
 }
