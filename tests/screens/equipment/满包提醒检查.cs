@@ -37,11 +37,12 @@ public sealed class 满包提醒检查 : IDisposable
         Assert.True(UI管理器.是否已打开UI("角色界面"));
         环境.按空处();
         环境.按(界面环境.底栏 + "3");
-        掉落(3);
-        环境.经过(2);
-        Assert.Null(问的);
-        掉落(40);
         环境.经过(1.1);
-        Assert.StartsWith("有43件", 问的);
+        掉落(30);
+        环境.经过(1.1);
+        Assert.Null(问的);
+        掉落(1);
+        环境.经过(1.1);
+        Assert.StartsWith("有31件", 问的);
     }
 }
