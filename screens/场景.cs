@@ -25,7 +25,7 @@ public static class 场景
     static void 搭主场景()
     {
         Scene.Add(new Node("存档系统")).Add<存档系统>();
-        Scene.Add(new Node("综合数据管理")).Add<综合数据管理>();
+        Scene.Add(new Node("离线结算")).Add<离线结算>();
         搭界面("预制体/场景/主场景");
     }
 

@@ -46,8 +46,8 @@ static class SaveBench
             tree.装备.装备背包.Add(piece);
         }
         foreach (技能条目 skill in 技能名录.全部) tree.技能.添加指定技能(skill.技能ID, 50);
-        foreach (物品类 item in 存档系统.物品.Take(150)) 快捷_物品.添加物品(item.id, 1000);
-        foreach (锁妖塔类 spirit in 存档系统.锁妖塔) 快捷_锁妖塔.添加锁妖塔(spirit.id, spirit.数量上限);
+        foreach (物品类 item in 物品表.全部.Take(150)) 快捷_物品.添加物品(item.id, 1000);
+        foreach (锁妖塔类 spirit in 锁妖塔表.全部) 快捷_锁妖塔.添加锁妖塔(spirit.id, spirit.数量上限);
     }
 
     static 词缀数据 Affix(int i) => new((属性列表)(i % 40), 0.1f + (i * 0.37f), (品质等级)(i % 10));

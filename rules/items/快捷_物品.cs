@@ -9,7 +9,7 @@ public static class 快捷_物品
 
     public static List<存档物品类> 所有背包物品 => 当前数据?.已拥有 ?? [];
 
-    public static 物品类? 获取物品配置(int 物品ID) => 存档系统.查找物品(物品ID);
+    public static 物品类? 获取物品配置(int 物品ID) => 物品表.查找(物品ID);
 
     public static int 获取物品数量(int 物品ID) => (int)Math.Min(int.MaxValue, 合计(物品ID));
 

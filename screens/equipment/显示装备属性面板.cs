@@ -121,8 +121,8 @@ public sealed partial class 显示装备属性面板 : Behaviour
         return string.Join('\n', 未强化.Select(项 =>
         {
             float 增加 = 现在[项.Key] - 项.Value;
-            string 行 = $"{项.Key}：{综合数据管理.返回属性文本(项.Key, 项.Value)}";
-            return 综合数据管理.写得出来(项.Key, 增加) ? 行 + 色板.词缀[0].写($"(+{综合数据管理.返回属性文本(项.Key, 增加)})") : 行;
+            string 行 = $"{项.Key}：{数值显示工具.返回属性文本(项.Key, 项.Value)}";
+            return 数值显示工具.写得出来(项.Key, 增加) ? 行 + 色板.词缀[0].写($"(+{数值显示工具.返回属性文本(项.Key, 增加)})") : 行;
         }));
     }
 

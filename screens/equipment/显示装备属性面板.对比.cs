@@ -31,12 +31,12 @@ public sealed partial class 显示装备属性面板
         {
             (属性列表 属性, float 差)[] 各差 = [.. 新.Keys.Union(旧.Keys)
                 .Select(属性 => (属性, 差: 新.GetValueOrDefault(属性) - 旧.GetValueOrDefault(属性)))
-                .Where(static 项 => 综合数据管理.写得出来(项.属性, 项.差))
+                .Where(static 项 => 数值显示工具.写得出来(项.属性, 项.差))
                 .OrderBy(static 项 => 项.差 < 0).ThenBy(static 项 => 项.属性)];
             文.Append(节题(题));
             if (各差.Length == 0) 文.Append('\n').Append(色板.次字.写("无变化"));
             foreach ((属性列表 属性, float 差) in 各差)
-                文.Append('\n').Append((差 > 0 ? 色板.玉 : 色板.朱亮).写($"{属性} {(差 > 0 ? '+' : '-')}{综合数据管理.返回属性文本(属性, Math.Abs(差))}"));
+                文.Append('\n').Append((差 > 0 ? 色板.玉 : 色板.朱亮).写($"{属性} {(差 > 0 ? '+' : '-')}{数值显示工具.返回属性文本(属性, Math.Abs(差))}"));
         }
     }
 

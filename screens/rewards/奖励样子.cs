@@ -1,6 +1,6 @@
 using Ink;
 using SkiaSharp;
-using static 青砚山.综合数据管理;
+using static 青砚山.数值显示工具;
 
 namespace 青砚山;
 
@@ -28,7 +28,7 @@ public sealed record 奖励样子(string 名称, string 种类, Sprite? 图标, 
         return 样子.图标 == null ? 样子 with { 图标 = Resources.Sprite(缺图) } : 样子;
     }
 
-    奖励样子 按品质(品质? 品质) => 品质 is { } 品 ? this with { 品质背景 = 游戏图标.获取品质背景(品), 颜色 = 综合数据管理.返回品质字体颜色(品) } : this;
+    奖励样子 按品质(品质? 品质) => 品质 is { } 品 ? this with { 品质背景 = 游戏图标.获取品质背景(品), 颜色 = 品质字色.返回品质字体颜色(品) } : this;
 
     static 奖励样子 妖灵(int 编号)
     {
@@ -77,9 +77,9 @@ public sealed record 奖励样子(string 名称, string 种类, Sprite? 图标, 
 
     static 奖励样子 人物技能书(int 编号)
     {
-        if (存档系统.查找技能(编号) is not { } 技能) return new("人物技能书", "技能书", null, 类别: "技能书", 介绍: "可供角色学习或升级的技能书。");
+        if (技能表.查找(编号) is not { } 技能) return new("人物技能书", "技能书", null, 类别: "技能书", 介绍: "可供角色学习或升级的技能书。");
         // 武学的图标自己带着品质框。
         Sprite? 图标 = 游戏图标.获取技能图标(技能);
-        return new(技能.技能名称, "技能书", 图标, 品质背景: 图标, 类别: "技能书", 技能.获取基础描述(1)) { 颜色 = 综合数据管理.返回品质字体颜色(技能.技能品质) };
+        return new(技能.技能名称, "技能书", 图标, 品质背景: 图标, 类别: "技能书", 技能.获取基础描述(1)) { 颜色 = 品质字色.返回品质字体颜色(技能.技能品质) };
     }
 }

@@ -23,7 +23,7 @@ public sealed class 技能UI总控脚本 : 技能列表面板
     }
 
     protected override IEnumerable<技能基类> 获取当前筛选技能() =>
-        from 技能 in 存档系统.技能
+        from 技能 in 技能表.全部
         where 技能.技能品质 == 当前品质
         let 等级 = 快捷_存档.存档.技能.获取技能(技能.技能ID)?.技能等级 ?? 0
         orderby 快捷_存档.存档.技能已携带(技能.技能ID) descending, 等级 descending, 等级 > 0 ? 技能.技能ID : 0

@@ -40,7 +40,7 @@ public sealed class 新技能面板UI操作 : 技能列表面板
     }
 
     protected override IEnumerable<技能基类> 获取当前筛选技能() =>
-        from 技能 in 存档系统.技能
+        from 技能 in 技能表.全部
         let 拥有 = 快捷_存档.存档.技能.获取技能(技能.技能ID)
         where 拥有 != null && 匹配当前筛选(技能)
         orderby 快捷_存档.存档.技能已携带(技能.技能ID) descending, 拥有.是否可升级() descending, 技能.技能ID

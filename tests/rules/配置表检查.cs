@@ -10,10 +10,10 @@ public class 配置表检查
 
     public 配置表检查()
     {
-        存档系统.锁妖塔载入();
-        存档系统.物品载入();
-        存档系统.丹药配置载入();
-        物品 = 存档系统.物品.ToDictionary(物 => 物.id);
+        锁妖塔表.锁妖塔载入();
+        物品表.物品载入();
+        丹药表.丹药配置载入();
+        物品 = 物品表.全部.ToDictionary(物 => 物.id);
     }
 
     [Fact]
@@ -30,7 +30,7 @@ public class 配置表检查
     public void 代码里的物品编号与物品表一一对应() =>
         Assert.Equal(
             typeof(物品编号).GetFields().Select(项 => ((int)项.GetRawConstantValue()!, 项.Name)),
-            存档系统.物品.Select(物 => (物.id, 物.名称)));
+            物品表.全部.Select(物 => (物.id, 物.名称)));
 
     [Fact]
     public void 奖励与配方里的物品都有定义()
@@ -41,7 +41,7 @@ public class 配置表检查
             .Concat(太虚古妖管理器.伤害奖励配置.SelectMany(档 => 档.奖励列表).Where(项 => 项.奖励类型 == 奖励.物品).Select(项 => 项.ID))
             .Concat(全部配方.SelectMany(方 => 方.各项消耗.Where(项 => 项.类型 == 奖励.物品).Select(项 => 项.物品ID).Append(方.产出ID)))
             .Concat(丹药炼制属性配置表.全部.Select(丹 => 丹.物品ID))
-            .Concat(存档系统.丹药配置.Select(丹 => 丹.物品ID));
+            .Concat(丹药表.全部.Select(丹 => 丹.物品ID));
 
         Assert.DoesNotContain(提到的, 编号 => !物品.ContainsKey(编号));
     }
@@ -49,23 +49,23 @@ public class 配置表检查
     [Fact]
     public void 能用的物品说得清用了会怎样()
     {
-        Assert.All(存档系统.物品, 物 =>
+        Assert.All(物品表.全部, 物 =>
         {
             Assert.NotEqual("", 物.介绍);
             Assert.Equal(物.可使用, 物.使用效果 != 道具使用效果.无);
             Assert.False(物.使用效果 == 道具使用效果.固定奖励 && 物.最小奖励数量 < 1, $"{物.名称}用了什么也没有");
         });
         // 每种效果都有物品能带来，丹药以外的参数不重样。
-        Assert.Equal(Enum.GetValues<道具使用效果>().Length, 存档系统.物品.Select(物 => 物.使用效果).Distinct().Count());
+        Assert.Equal(Enum.GetValues<道具使用效果>().Length, 物品表.全部.Select(物 => 物.使用效果).Distinct().Count());
     }
 
     [Fact]
     public void 每种丹药都能炼_能吃_介绍与药效一致()
     {
         IEnumerable<int> 能炼的 = 物品合成系统.获取炼丹配方().Select(方 => 方.产出ID);
-        Assert.Equal(能炼的, 存档系统.丹药配置.Select(丹 => 丹.物品ID));
+        Assert.Equal(能炼的, 丹药表.全部.Select(丹 => 丹.物品ID));
 
-        foreach (丹药配置类 丹 in 存档系统.丹药配置)
+        foreach (丹药配置类 丹 in 丹药表.全部)
         {
             IEnumerable<string> 药效 = 丹.属性列表.Select(项 => $"{项.属性类型}+{装备配置库.格式化数值(项.属性类型, 项.属性数值)}");
             Assert.Equal("使用后，" + string.Join("、", 药效), 物品[丹.物品ID].介绍);
@@ -75,9 +75,9 @@ public class 配置表检查
     [Fact]
     public void 每只妖灵都值得收服()
     {
-        Assert.Equal(存档系统.锁妖塔.Count, 存档系统.锁妖塔.DistinctBy(灵 => 灵.名称).Count());
-        Assert.Equal(Enum.GetValues<品质>(), 存档系统.锁妖塔.Select(灵 => 灵.品质).Distinct().Order());
-        Assert.All(存档系统.锁妖塔, 灵 =>
+        Assert.Equal(锁妖塔表.全部.Count, 锁妖塔表.全部.DistinctBy(灵 => 灵.名称).Count());
+        Assert.Equal(Enum.GetValues<品质>(), 锁妖塔表.全部.Select(灵 => 灵.品质).Distinct().Order());
+        Assert.All(锁妖塔表.全部, 灵 =>
         {
             Assert.NotEqual("", 灵.介绍);
             Assert.True(灵.数量上限 > 0);

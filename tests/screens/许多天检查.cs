@@ -35,7 +35,7 @@ public sealed class 许多天检查 : IDisposable
         {
             long 铜币 = 快捷_货币.铜币;
             bool? 已结算 = null;
-            综合数据管理.实例!.结算离线收益(成功 => 已结算 = 成功);
+            离线结算.实例!.结算离线收益(成功 => 已结算 = 成功);
             游戏.Pass(5);
             Assert.True(已结算);
             Assert.True(快捷_货币.铜币 > 铜币);

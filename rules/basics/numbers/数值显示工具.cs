@@ -1,6 +1,6 @@
 namespace 青砚山;
 
-/// <summary>大数目写成带「万」「亿」的短文字。</summary>
+/// <summary>数目怎样写给玩家看；大的带「万」「亿」。</summary>
 public static class 数值显示工具
 {
     const double 万单位阈值 = 10000, 亿单位阈值 = 100000000;
@@ -16,6 +16,14 @@ public static class 数值显示工具
         };
         return 数值 < 0 && 文 != "0" ? "-" + 文 : 文;
     }
+
+    /// <summary>百分比属性至多两位小数，其余取整。加零是为了不写出「-0」。</summary>
+    public static string 返回属性文本(属性列表 属性类型, float 数值) => 属性类型.是百分比()
+        ? $"{Math.Round(数值 * 100, 2) + 0:0.##}%"
+        : $"{Math.Round(数值) + 0:0}";
+
+    /// <summary>小得写出来是零，就当没有。</summary>
+    public static bool 写得出来(属性列表 属性类型, float 数值) => Math.Round(属性类型.是百分比() ? 数值 * 10000 : 数值) != 0;
 
     /// <summary>零到九十九，写等阶用：七、十三、五十。</summary>
     public static string 转换中文数字(int 数字)

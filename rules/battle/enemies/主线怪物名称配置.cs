@@ -12,9 +12,9 @@ public static partial class 主线怪物名称配置
     /// <summary>抽一只妖灵，作敌人的名字和样子；找不到时为空，敌人就用自己的名称。</summary>
     public static 锁妖塔类? 随机获取妖灵(int 大关卡, bool 是Boss)
     {
-        int 档 = 综合数据管理.五十层档(大关卡);
+        int 档 = 敌人属性.五十层档(大关卡);
         string 名称 = 是Boss ? 抽取Boss(Boss名称池[档]) : 抽取(小怪名称池[档]);
-        锁妖塔类? 妖灵 = 存档系统.锁妖塔.FirstOrDefault(妖灵 => 妖灵.名称 == 名称);
+        锁妖塔类? 妖灵 = 锁妖塔表.全部.FirstOrDefault(妖灵 => 妖灵.名称 == 名称);
         if (妖灵 is null) Log.Error("主线怪物名称未找到对应锁妖塔妖灵图片：" + 名称);
         return 妖灵;
     }

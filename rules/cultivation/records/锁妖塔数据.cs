@@ -10,7 +10,7 @@ public sealed class 锁妖塔数据() : 集合认证记录(认证标签.锁妖�
     protected override void 补全() => 已拥有 ??= [];
 
     protected override string? 校验() => base.校验()
-        ?? (已拥有.Any(项 => 存档系统.锁妖塔.All(妖灵 => 妖灵.id != 项.id)) ? "锁妖塔数据中存在未知ID或无效数量" : null);
+        ?? (已拥有.Any(项 => 锁妖塔表.全部.All(妖灵 => 妖灵.id != 项.id)) ? "锁妖塔数据中存在未知ID或无效数量" : null);
 
     public override string 生成集合认证内容() => new StringBuilder()
         .添加列表(已拥有, '|', "-2147483648,-1;", static (文, 项) => 文.Append($"{项.id},{项.数量};"))

@@ -15,7 +15,7 @@ public static partial class 快捷_锁妖塔
 
     public static bool 是否拥有锁妖塔(int id) => 获取锁妖塔数量(id) > 0;
 
-    public static 锁妖塔类? 获取锁妖塔配置(int id) => 存档系统.锁妖塔.FirstOrDefault(妖灵 => 妖灵.id == id);
+    public static 锁妖塔类? 获取锁妖塔配置(int id) => 锁妖塔表.全部.FirstOrDefault(妖灵 => 妖灵.id == id);
 
     /// <summary>每种至多算到它的数量上限。</summary>
     public static long 生效妖灵数量 => 所有锁妖塔.Sum(static 拥有 => (long)Math.Clamp(拥有.数量, 0, 获取锁妖塔配置(拥有.id)?.数量上限 ?? 0));
@@ -46,7 +46,7 @@ public static partial class 快捷_锁妖塔
             if (查找(id) is { } 已有) 已有.数量 += 收下;
             else 数据.已拥有.Add(new() { id = id, 数量 = 收下 });
         }
-        if (溢出 > 0) 快捷_货币.加通用妖灵(溢出 * (综合数据管理.锁妖塔价格[配置.品质] / 2));
+        if (溢出 > 0) 快捷_货币.加通用妖灵(溢出 * (锁妖塔价格[配置.品质] / 2));
 
         数据.记下改动();
         Log.Info(" 成功添加锁妖塔 ID：{0}，数量：{1}，溢出分解：{2}", id, 总数, 溢出);

@@ -5,7 +5,7 @@ public static class 快捷_丹药
 {
     public static 丹药数据? 当前数据 => 存档系统.实例?.数据?.丹药;
 
-    public static 丹药配置类? 获取配置(int 物品ID) => 存档系统.丹药配置.FirstOrDefault(丹药 => 丹药.物品ID == 物品ID);
+    public static 丹药配置类? 获取配置(int 物品ID) => 丹药表.全部.FirstOrDefault(丹药 => 丹药.物品ID == 物品ID);
 
     public static int 获取使用次数(int 物品ID) => 当前数据?.已使用.Find(项 => 项.物品ID == 物品ID)?.使用次数 ?? 0;
 

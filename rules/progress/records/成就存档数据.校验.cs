@@ -19,7 +19,7 @@ public sealed partial class 成就存档数据
 
         // 先核对存着的列表再整理：成就表变了，旧档的认证码仍然有效。
         if (!验证已达成成就完整性()) return "已达成成就记录完整性校验失败";
-        已达成成就ID = 存档系统.规范化已达成成就链(已达成成就ID);
+        已达成成就ID = 规范化已达成成就链(已达成成就ID);
         更新已达成成就认证码();
 
         累计成就点 = 已达成成就ID.Sum(成就ID => 成就配置表.查找(成就ID)?.奖励成就点 ?? 0);
@@ -40,5 +40,18 @@ public sealed partial class 成就存档数据
         更新已达成成就认证码();
         更新已合成物品认证码();
         存档系统.实例?.数据?.更新登录奖励认证码();
+    }
+
+    /// <summary>一串成就只留下从头连续达成的；表里没有的和重复的去掉，次序不变。</summary>
+    internal static List<int> 规范化已达成成就链(List<int> 原始ID)
+    {
+        var 已达成 = 原始ID.Where(成就ID => 成就配置表.查找(成就ID) is not null).ToHashSet();
+        var 后续 = 成就配置表.所有成就.Select(成就 => 成就.下一阶段成就ID).ToHashSet();
+        var 留下 = new HashSet<int>();
+        foreach (成就配置定义 开头 in 成就配置表.所有成就.Where(成就 => !后续.Contains(成就.ID)))
+        {
+            for (成就配置定义? 成就 = 开头; 成就 is not null && 已达成.Contains(成就.ID) && 留下.Add(成就.ID);) 成就 = 成就配置表.查找(成就.下一阶段成就ID);
+        }
+        return [.. 原始ID.Where(留下.Contains).Distinct()];
     }
 }

@@ -98,11 +98,11 @@ public sealed partial class 存档系统 : Behaviour
     /// <summary>存档要对着这些表校验：少一张，好存档也会被当成坏的。</summary>
     static bool 载入配置表()
     {
-        技能载入();
-        锁妖塔载入();
-        物品载入();
-        丹药配置载入();
-        return 锁妖塔.Count > 0 && 物品.Count > 0 && 丹药配置.Count > 0;
+        技能表.技能载入();
+        锁妖塔表.锁妖塔载入();
+        物品表.物品载入();
+        丹药表.丹药配置载入();
+        return 锁妖塔表.全部.Count > 0 && 物品表.全部.Count > 0 && 丹药表.全部.Count > 0;
     }
 
     void 锁定并求助(string? 原因)

@@ -26,13 +26,13 @@ public partial class 存档系统
     }
 
     /// <summary>正在结算，或者时间还没有问到，都要等一等。</summary>
-    public bool 可以换入 => _时间源已确定 && !正在执行立即保存事务 && 综合数据管理.实例 is not { 正在结算离线收益中: true };
+    public bool 可以换入 => _时间源已确定 && !正在执行立即保存事务 && 离线结算.实例 is not { 正在结算离线收益中: true };
 
     public bool 导入云存档Json(string? json数据) => 可以导入() && 导入Json事务(json数据, 云存档来源);
 
     static bool 可以导入()
     {
-        if (综合数据管理.实例 is not { 正在结算离线收益中: true }) return true;
+        if (离线结算.实例 is not { 正在结算离线收益中: true }) return true;
         告诉玩家.文本提示("离线收益正在结算，暂时不能导入存档");
         return false;
     }
@@ -140,7 +140,7 @@ public partial class 存档系统
         {
             if (读取候选(json数据, 是云存档: true, 旧树: null, out 错误) is not { } 候选) return false;
             数据 = 候选;
-            if (!装备初始化()) 错误 = "装备数据初始化失败";
+            if (!数据.装备.装备初始化()) 错误 = "装备数据初始化失败";
             else
             {
                 加载状态 = 存档加载状态.已加载;

@@ -22,7 +22,7 @@ public partial class 存档系统
     public bool 应用导入后运行时状态(bool 广播数据替换, bool 执行每日重置)
     {
         数据?.技能.刷新技能文本缓存();
-        bool 装备可用 = 装备初始化();
+        bool 装备可用 = 数据?.装备.装备初始化() == true;
         神迹初始化();
         正在重建?.Invoke();
         Clock.TargetFrameRate = 数据?.设置.游戏帧数 ?? 设置数据.默认帧数;

@@ -12,7 +12,7 @@ public sealed partial class 存档技能类
     public int 技能等级 { get; set; }
     public int 技能数量 { get; set; }
 
-    public 技能基类? 获取技能() => 存档系统.查找技能(技能ID);
+    public 技能基类? 获取技能() => 技能表.查找(技能ID);
 
     public string 获取技能名称() => 获取技能()?.技能名称 ?? "未知技能";
 

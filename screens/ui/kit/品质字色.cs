@@ -5,9 +5,6 @@ namespace 青砚山;
 
 public static class 品质字色
 {
-    extension(综合数据管理)
-    {
-        /// <summary>写这种品质的字用的颜色。</summary>
-        public static SKColorF 返回品质字体颜色(品质 品质) => 色板.品质字[(int)品质];
-    }
+    /// <summary>写这种品质的字用的颜色。</summary>
+    public static SKColorF 返回品质字体颜色(品质 品质) => 色板.品质字[(int)品质];
 }

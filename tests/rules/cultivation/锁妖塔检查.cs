@@ -10,7 +10,7 @@ public sealed class 锁妖塔检查 : IDisposable
 
     public void Dispose() => 环境.Dispose();
 
-    static 锁妖塔类 帝品妖灵 => 存档系统.锁妖塔.First(static 妖灵 => 妖灵.品质 == 品质.帝品);
+    static 锁妖塔类 帝品妖灵 => 锁妖塔表.全部.First(static 妖灵 => 妖灵.品质 == 品质.帝品);
 
     static (long 通用妖灵, int 数量) 现在 => (快捷_货币.通用妖灵, 快捷_锁妖塔.获取锁妖塔数量(帝品妖灵.id));
 
@@ -54,7 +54,7 @@ public sealed class 锁妖塔检查 : IDisposable
     [InlineData(-1, 1, 0, 0)]
     public void 妖灵满了分解成通用妖灵(int 离上限, long 添加, long 起始妖灵, int 溢出)
     {
-        锁妖塔类 妖灵 = 存档系统.锁妖塔.First(项 => 项.品质 == 品质.玄品);
+        锁妖塔类 妖灵 = 锁妖塔表.全部.First(项 => 项.品质 == 品质.玄品);
         快捷_货币.通用妖灵 = 起始妖灵;
         if (妖灵.数量上限 + 离上限 > 0) 快捷_锁妖塔.添加锁妖塔(妖灵.id, 妖灵.数量上限 + 离上限);
         Assert.True(快捷_锁妖塔.添加锁妖塔(妖灵.id, 添加));

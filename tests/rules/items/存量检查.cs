@@ -37,7 +37,7 @@ public sealed class 存量检查 : IDisposable
     [InlineData(16, false, new long[] { 5, 5, 5 })]
     public void 物品从最后一堆扣起_不够就不动(long 数量, bool 扣得成, long[] 剩下各堆)
     {
-        int 物品ID = 存档系统.物品[0].id;
+        int 物品ID = 物品表.全部[0].id;
         树.物品.已拥有 = [.. Enumerable.Range(0, 3).Select(_ => new 存档物品类 { ID = 物品ID, 数量 = 5 })];
         Assert.Equal(扣得成, 快捷_物品.扣除物品(物品ID, 数量));
         Assert.Equal(剩下各堆, 树.物品.已拥有.Select(堆 => 堆.数量));
@@ -46,7 +46,7 @@ public sealed class 存量检查 : IDisposable
     [Fact]
     public void 超过三十二位的存量也花得掉()
     {
-        int 物品ID = 存档系统.物品[0].id;
+        int 物品ID = 物品表.全部[0].id;
         快捷_物品.添加物品(物品ID, 3_000_000_000);
         Assert.Equal(int.MaxValue, 快捷_物品.获取物品数量(物品ID));
         Assert.True(快捷_物品.扣除物品(物品ID, 2_500_000_000));
@@ -57,7 +57,7 @@ public sealed class 存量检查 : IDisposable
     [Fact]
     public void 丹药按次数加属性_炼制按档位加属性()
     {
-        丹药配置类 丹药 = 存档系统.丹药配置.First(项 => 项.属性列表.Count > 0 && 丹药炼制属性配置表.根据物品ID获取(项.物品ID) != null);
+        丹药配置类 丹药 = 丹药表.全部.First(项 => 项.属性列表.Count > 0 && 丹药炼制属性配置表.根据物品ID获取(项.物品ID) != null);
         快捷_丹药.增加使用次数(丹药.物品ID, 4);
         丹药属性 属性 = 丹药.属性列表[0];
         Assert.Equal(丹药.属性列表.Where(项 => 项.属性类型 == 属性.属性类型).Sum(项 => 项.属性数值 * 4), 快捷_丹药.获取丹药属性汇总()[属性.属性类型]);

@@ -17,7 +17,7 @@ public sealed class 离线收益检查 : IDisposable
         存档 = 环境.启动();
         环境.经过(1);
         告诉玩家.显示奖励 = 奖励 => 摆出.AddRange(奖励 ?? []);
-        Scene.Add(new Node("综合数据管理")).Add<综合数据管理>();
+        Scene.Add(new Node("离线结算")).Add<离线结算>();
         存档.数据!.大关卡最快通关时长[37] = 8;
         存档.数据.更新最快通关时长认证码();
         (通用.离线关卡, 通用.离线关卡开始时间戳) = (37, 现在 - 3600);
@@ -32,7 +32,7 @@ public sealed class 离线收益检查 : IDisposable
 
     long 时间 { get; set; } = 现在 * 1000;
     通用数据基类 通用 => 存档.数据!.通用;
-    static 综合数据管理 管理 => 综合数据管理.实例!;
+    static 离线结算 管理 => 离线结算.实例!;
     string 全部进度 => JsonSerializer.Serialize(存档.数据!.货币) + JsonSerializer.Serialize(存档.数据.物品.已拥有) + 存档.数据.装备.装备背包.Count
         + $"|{通用.离线关卡}|{通用.离线关卡开始时间戳}|{通用.今日离线收益广告次数}";
 
@@ -43,15 +43,15 @@ public sealed class 离线收益检查 : IDisposable
     [InlineData(0, 3600, "")]
     [InlineData(1, 0, "")]
     public void 估算_离开多久就打多少轮(int 关卡, long 秒数, string 应得) =>
-        Assert.Equal(应得, 写出(综合数据管理.计算离线收益(关卡, 秒数)));
+        Assert.Equal(应得, 写出(离线结算.计算离线收益(关卡, 秒数)));
 
     [Fact]
     public void 收益道具只有铜币和异宝碎片_广告只翻碎片的倍()
     {
-        Assert.Equal((266400, 5400), 综合数据管理.计算道具收益(37, 800));
+        Assert.Equal((266400, 5400), 离线结算.计算道具收益(37, 800));
         通用.铜币收益双倍已激活 = 通用.异宝碎片收益双倍已激活 = true;
-        Assert.Equal((266400, 10800), 综合数据管理.计算道具收益(37, 800));
-        Assert.Equal((0, 0), 综合数据管理.计算道具收益(0, 800));
+        Assert.Equal((266400, 10800), 离线结算.计算道具收益(37, 800));
+        Assert.Equal((0, 0), 离线结算.计算道具收益(0, 800));
     }
 
     [Theory]
@@ -59,7 +59,7 @@ public sealed class 离线收益检查 : IDisposable
     [InlineData(3, new[] { 0, 0.1f, 0.5f, 0.4f, 0, 0 }, new[] { 0, 0, 2, 1, 0, 0 })]
     [InlineData(0, new[] { 1f, 0, 0, 0, 0, 0 }, new[] { 0, 0, 0, 0, 0, 0 })]
     public void 装备按概率分给各品质_零头大的先得(int 总数, float[] 概率, int[] 应得) =>
-        Assert.Equal(应得, 综合数据管理.计算装备品质配额(总数, 概率));
+        Assert.Equal(应得, 离线结算.计算装备品质配额(总数, 概率));
 
     [Fact]
     public void 一夜归来_照上限付清_重新起算_玩家看到的就是到手的()
@@ -72,7 +72,7 @@ public sealed class 离线收益检查 : IDisposable
 
         Assert.True(成功);
         Assert.Equal(现在, 通用.离线关卡开始时间戳);
-        long 上限内的神迹能量 = 综合数据管理.计算离线收益(37, 4 * 3600).Find(一份 => 一份.奖励类型 == 奖励.神迹能量)!.数量;
+        long 上限内的神迹能量 = 离线结算.计算离线收益(37, 4 * 3600).Find(一份 => 一份.奖励类型 == 奖励.神迹能量)!.数量;
         Assert.InRange(快捷_货币.神迹能量, 上限内的神迹能量 * 0.9, 上限内的神迹能量 * 1.1);
         Assert.Equal(快捷_货币.铜币 - 原有, 摆出.Find(一份 => 一份.奖励类型 == 奖励.铜币)!.数量);
         Assert.All(摆出.Where(一份 => 一份.奖励类型 == 奖励.物品), 一份 => Assert.Equal(一份.数量, 快捷_物品.获取物品数量(一份.ID)));
@@ -132,8 +132,8 @@ public sealed class 离线收益检查 : IDisposable
         环境.经过(5);
 
         Assert.Equal([true], 快速);
-        Assert.Equal((现在 - 3600, 1, 0), (通用.离线关卡开始时间戳, 通用.今日离线收益广告次数, 综合数据管理.剩余快速挂机次数));
-        long 两小时 = 综合数据管理.计算离线收益(37, 7200).Find(一份 => 一份.奖励类型 == 奖励.神迹能量)!.数量;
+        Assert.Equal((现在 - 3600, 1, 0), (通用.离线关卡开始时间戳, 通用.今日离线收益广告次数, 离线结算.剩余快速挂机次数));
+        long 两小时 = 离线结算.计算离线收益(37, 7200).Find(一份 => 一份.奖励类型 == 奖励.神迹能量)!.数量;
         Assert.InRange(快捷_货币.神迹能量, 两小时 * 0.9, 两小时 * 1.1);
         管理.结算指定时长离线收益(7200, 快速.Add);
         Assert.Equal([true, false], 快速);

@@ -125,8 +125,8 @@ public sealed class 成就检查 : IDisposable
         for (int 颜色 = 0; 颜色 < 6; 颜色++) 快捷_物品.添加物品(物品编号.白色命魂 + 颜色, int.MaxValue);
         foreach (经脉升级配置 经脉 in 经脉升级系统.获取所有经脉升级配置()) 树.经脉.已拥有.Add(new() { ID = 经脉.ID, 等级 = 100 });
         树.经脉.更新集合认证码();
-        foreach (锁妖塔类 妖灵 in 存档系统.锁妖塔) 快捷_锁妖塔.添加锁妖塔(妖灵.id, 妖灵.数量上限);
-        foreach (技能基类 技能 in 存档系统.技能) 树.技能.添加指定技能(技能.技能ID, 1);
+        foreach (锁妖塔类 妖灵 in 锁妖塔表.全部) 快捷_锁妖塔.添加锁妖塔(妖灵.id, 妖灵.数量上限);
+        foreach (技能基类 技能 in 技能表.全部) 树.技能.添加指定技能(技能.技能ID, 1);
         foreach (存档技能类 技能 in 树.技能.已拥有) 练满(技能.技能ID);
         foreach (异宝配置类 异宝 in 异宝配置库.全部) 快捷_异宝.调试设置异宝(异宝.id, 1);
         教会([.. 灵兽技能名录.全部.Where(static 技能 => 技能.技能品质 != 灵兽技能品质.低级).TakeLast(10).Select(static 技能 => 技能.技能ID)]);
@@ -212,11 +212,11 @@ public sealed class 成就检查 : IDisposable
         for (int i = 0; i < 次数; i++) 事();
     }
 
-    static 锁妖塔类 一只(品质 品质) => 存档系统.锁妖塔.First(妖灵 => 妖灵.品质 == 品质);
+    static 锁妖塔类 一只(品质 品质) => 锁妖塔表.全部.First(妖灵 => 妖灵.品质 == 品质);
 
     List<int> 学会(品质 品质)
     {
-        List<int> 各门 = [.. 存档系统.技能.Where(技能 => 技能.技能品质 == 品质).Select(static 技能 => 技能.技能ID)];
+        List<int> 各门 = [.. 技能表.全部.Where(技能 => 技能.技能品质 == 品质).Select(static 技能 => 技能.技能ID)];
         各门.ForEach(技能ID => 存档.数据!.技能.添加指定技能(技能ID, 1));
         return 各门;
     }

@@ -96,8 +96,8 @@ public partial class 招式数值检查
     [MemberData(nameof(全部))]
     public void 说明里的数字(int 技能ID)
     {
-        存档系统.技能载入();
-        技能基类 技能 = 存档系统.查找技能(技能ID)!;
+        技能表.技能载入();
+        技能基类 技能 = 技能表.查找(技能ID)!;
         Assert.Equal(说明数字[技能ID], new[] { 1, 10, 20 }.Select(各级));
         Assert.Equal(各级(1), 各级(-3));
         Assert.Equal(各级(20), 各级(99));

@@ -46,7 +46,7 @@ public sealed class 战斗画面检查 : IDisposable
     public void 所有武学接连放出来_身边总是干净的()
     {
         战斗管理器 战场 = 环境.战场;
-        foreach (技能基类 武学 in 存档系统.技能)
+        foreach (技能基类 武学 in 技能表.全部)
         {
             战场.敌人脚本.数据.最大生命 = 战场.敌人脚本.数据.当前生命 = long.MaxValue / 2;
             战场.人物移动到位触发回调(战场.人物移动脚本.技能格子预制体.Find("3")!.Get<技能格>()!, new(武学, 20));
@@ -129,7 +129,7 @@ public sealed class 战斗画面检查 : IDisposable
     public void 接连打倒几个_掉的都不叠在一起()
     {
         掉落展示 掉落 = 环境.流程.掉落;
-        物品类[] 各物 = [.. 存档系统.物品.Take(2)];
+        物品类[] 各物 = [.. 物品表.全部.Take(2)];
         foreach (Node 旧 in 掉落.Node.Children.Where(static 物 => 物.Active).ToArray()) 旧.Destroy();
         for (int i = 0; i < 3; i++) 掉落.展示(new() { 最近掉落物品ID = { 各物[0].id, 各物[1].id }, 最近掉落铜币 = 9, 最近掉落神迹能量 = 9 }, new(0, 300), default);
         环境.经过(1.2, 1 / 60.0);

@@ -89,14 +89,14 @@ public sealed class 收藏页检查 : IDisposable
         从菜单打开("锁妖塔按钮");
         锁妖塔切换按钮 页 = Scene.Find<锁妖塔切换按钮>()!;
         塔层 仙品层 = 页.品质切换栏.Find<塔层>("仙品品质切换按钮")!;
-        锁妖塔类 妖灵 = 存档系统.锁妖塔.Where(static 妖灵 => 妖灵.品质 == 品质.仙品).ElementAt(1);
+        锁妖塔类 妖灵 = 锁妖塔表.全部.Where(static 妖灵 => 妖灵.品质 == 品质.仙品).ElementAt(1);
 
         按(仙品层.Node);
         按(页.妖灵列表.Node.Children[1]);
         Assert.Equal((妖灵.名称, $"可生效数量:0/{妖灵.数量上限}"), (页.妖灵名称文本.Value, 页.可锁妖灵数量文本.Value));
         Assert.Equal(0, 仙品层.亮);
         按(页.兑换按钮.Node);
-        Assert.Equal(("仙品 1/36", $"已收服1/{存档系统.锁妖塔.Count}种", $"可生效数量:1/{妖灵.数量上限}"), (仙品层.Label!.Value, 页.收服文本.Value, 页.可锁妖灵数量文本.Value));
+        Assert.Equal(("仙品 1/36", $"已收服1/{锁妖塔表.全部.Count}种", $"可生效数量:1/{妖灵.数量上限}"), (仙品层.Label!.Value, 页.收服文本.Value, 页.可锁妖灵数量文本.Value));
         Assert.True(仙品层.亮 > 0);
         按(页.妖灵列表.Node.Children[2]);
         环境.经过(1);

@@ -13,7 +13,7 @@ public sealed class 个人信息检查 : IDisposable
     [Fact]
     public void 点左上角的自己_看到一路走来()
     {
-        锁妖塔类 妖灵 = 存档系统.锁妖塔[0];
+        锁妖塔类 妖灵 = 锁妖塔表.全部[0];
         环境.存档.锁妖塔.已拥有.AddRange([new() { id = 妖灵.id, 数量 = int.MaxValue }, new() { id = -5, 数量 = 9 }]);
         环境.存档.丹药.已炼制.AddRange([new() { 炼制次数 = int.MaxValue }, new() { 炼制次数 = 1 }]);
         环境.按("中层/用户信息");

@@ -22,7 +22,7 @@ public sealed class 显示检查
     [InlineData(属性列表.生命值, 1234.5f, "1234")]
     [InlineData(属性列表.生命值, 1235.5f, "1236")]
     [InlineData(属性列表.生命值, -0.3f, "0")]
-    public void 属性值(属性列表 属性, float 数值, string 写作) => Assert.Equal(写作, 综合数据管理.返回属性文本(属性, 数值));
+    public void 属性值(属性列表 属性, float 数值, string 写作) => Assert.Equal(写作, 数值显示工具.返回属性文本(属性, 数值));
 
     [Fact]
     public void 奖励格子写明给了什么()

@@ -11,14 +11,9 @@ public sealed class 物品图 : 图片族
 {
     public IEnumerable<图片> 各图()
     {
-        foreach (物品类 物 in 物品表())
+        物品表.物品载入();
+        foreach (物品类 物 in 物品表.全部)
             yield return 器图.成($"图标/角色/物品/{物.名称}_{物.id}", 画法(物), 物.品质 >= 品质.仙品 ? 品色(物.品质).透(0.7f) : null);
-    }
-
-    static IReadOnlyList<物品类> 物品表()
-    {
-        存档系统.物品载入();
-        return 存档系统.物品;
     }
 
     static SKColor 品色(品质 品) => 色板.品质框[(int)品];

@@ -70,7 +70,7 @@ public sealed partial class 妖族圣地副本系统
     static int 随便一个(副本掉落 掉落)
     {
         int[] 候选 = 掉落.类型 == 奖励.锁妖塔
-            ? [.. 存档系统.锁妖塔.Where(妖灵 => 妖灵.品质 == 掉落.品质).Select(妖灵 => 妖灵.id)]
+            ? [.. 锁妖塔表.全部.Where(妖灵 => 妖灵.品质 == 掉落.品质).Select(妖灵 => 妖灵.id)]
             : [.. 灵兽技能名录.全部.Where(技能 => 技能.技能品质 == 掉落.兽决等级).Select(技能 => 技能.技能ID)];
         return 候选[Dice.Rules.Int(0, 候选.Length)];
     }

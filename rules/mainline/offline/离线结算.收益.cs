@@ -3,7 +3,7 @@ using static 青砚山.关卡掉落信息;
 namespace 青砚山;
 
 /// <summary>挂机不真打：离开多久，就当把那一关照最快的一次打了多少轮，每轮得到平均的掉落。</summary>
-public partial class 综合数据管理
+public partial class 离线结算
 {
     /// <summary>装备每种品质算一份。</summary>
     public static List<奖励数据> 计算离线收益(int 离线关卡, long 离线秒数) => 计算离线收益(离线关卡, 离线秒数, 铜币独立倍率: 1);

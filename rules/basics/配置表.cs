@@ -4,13 +4,13 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>随游戏打包的表怎样读。物品、丹药和妖灵的表各在自己的文件夹里。</summary>
-public partial class 存档系统
+/// <summary>随游戏打包的表怎样读：物品表、丹药表、锁妖塔表。</summary>
+public static class 配置表
 {
-    static readonly JsonSerializerOptions 配置表格式 = new() { Converters = { new JsonStringEnumConverter() } };
+    static readonly JsonSerializerOptions 格式 = new() { Converters = { new JsonStringEnumConverter() } };
 
     /// <summary>读不出来就记错误，返回空，原来的表照用。</summary>
-    static 行[]? 载入配置表<行>(string 配置名, string 称呼, string 缺失提示, string 解析失败提示)
+    public static 行[]? 载入<行>(string 配置名, string 称呼, string 缺失提示, string 解析失败提示)
     {
         if (加密配置加载器.加载(配置名) is not { } 文本)
         {
@@ -19,7 +19,7 @@ public partial class 存档系统
         }
         try
         {
-            if (JsonSerializer.Deserialize<行[]>(文本, 配置表格式) is not { Length: > 0 } 新表)
+            if (JsonSerializer.Deserialize<行[]>(文本, 格式) is not { Length: > 0 } 新表)
             {
                 Log.Error(解析失败提示 + "：返回空列表");
                 return null;

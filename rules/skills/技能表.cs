@@ -4,24 +4,24 @@ using Ink;
 namespace 青砚山;
 
 /// <summary>所有武学，按名录的次序，每门一个实例。</summary>
-public partial class 存档系统
+public static class 技能表
 {
-    public static IReadOnlyList<技能基类> 技能 { get; private set; } = [];
+    public static IReadOnlyList<技能基类> 全部 { get; private set; } = [];
 
-    public static 技能基类? 查找技能(int 技能ID) => 技能.FirstOrDefault(技能 => 技能.技能ID == 技能ID);
+    public static 技能基类? 查找(int 技能ID) => 全部.FirstOrDefault(技能 => 技能.技能ID == 技能ID);
 
     /// <summary>武学的类自己登记：写了就有。</summary>
     public static void 技能载入()
     {
-        var 全部 = typeof(技能基类).Assembly.GetTypes()
+        var 各类 = typeof(技能基类).Assembly.GetTypes()
             .Where(类 => 类.IsSubclassOf(typeof(技能基类)) && !类.IsAbstract)
             .Select(新建技能).OfType<技能基类>()
             .ToLookup(技能 => 技能.技能ID);
 
-        技能 = [.. 技能名录.全部.SelectMany(条目 => 全部[条目.技能ID])];
-        报告重复("技能ID重复: ", 技能.Select(技能 => $"{技能.技能ID}"));
-        报告重复("技能名称重复: ", 技能.Select(技能 => 技能.技能名称));
-        Log.Info("技能注册完成, 共{0}个技能", 技能.Count);
+        全部 = [.. 技能名录.全部.SelectMany(条目 => 各类[条目.技能ID])];
+        报告重复("技能ID重复: ", 全部.Select(技能 => $"{技能.技能ID}"));
+        报告重复("技能名称重复: ", 全部.Select(技能 => 技能.技能名称));
+        Log.Info("技能注册完成, 共{0}个技能", 全部.Count);
     }
 
     static void 报告重复(string 报告, IEnumerable<string> 各个)

@@ -1,8 +1,9 @@
 namespace 青砚山;
 
-public partial class 综合数据管理
+/// <summary>主角绕着走的十个技能格。</summary>
+public static class 战斗环
 {
-    /// <summary>战斗环十格按四列三行的格子阵排一圈，从左上角顺时针走；里面两格不是环上的。</summary>
+    /// <summary>十格按四列三行的格子阵排一圈，从左上角顺时针走；里面两格不是环上的。</summary>
     static readonly int[] 格子阵 = [1, 2, 3, 4, 10, 0, 0, 5, 9, 8, 7, 6];
 
     /// <summary>格子的名字是它的编号；“9999”是没有格子时的名字。</summary>

@@ -6,10 +6,12 @@ namespace 青砚山;
 /// 把挂机挣下的付给玩家，一次只结一笔：先问可靠的时间，再算出收益，装备分许多帧造好，最后在一个事务里全部发放。
 /// 在那之前不论怎样中断，都像没有领过。
 /// </summary>
-public partial class 综合数据管理
+public partial class 离线结算 : Behaviour
 {
     int 选定离线关卡;
     装备分解结果 顺手分解;
+
+    public static 离线结算? 实例 { get; private set; }
 
     public bool 正在结算离线收益中 { get; private set; }
 
@@ -33,7 +35,18 @@ public partial class 综合数据管理
         if (!正在结算离线收益中) 结算离线收益();
     }
 
-    void 取消进行中的离线结算() => StopRoutines();
+    protected override void OnCreated() => 实例 = this;
+
+    /// <summary>电脑睡下了；只是切到别的窗口不算。</summary>
+    protected override void OnPause(bool paused)
+    {
+        if (paused) StopRoutines();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (实例 == this) 实例 = null;
+    }
 
     void 开始结算(long 指定离线结算秒数, Action<bool>? 完成回调)
     {

@@ -3,7 +3,7 @@ using Ink;
 namespace 青砚山;
 
 /// <summary>各层敌人的属性。生命、攻击和防御分七段成长，每段都是 (层级 / 段首)^指数 × 系数。</summary>
-public partial class 综合数据管理
+public static class 敌人属性
 {
     static readonly int[] 段首 = [1, 20, 50, 100, 200, 300, 400];
 

@@ -3,7 +3,7 @@ using Ink;
 namespace 青砚山;
 
 /// <summary>离线收益怎样变成玩家手里的东西。</summary>
-public partial class 综合数据管理
+public partial class 离线结算
 {
     const int 每帧件数 = 100;
 
