@@ -84,9 +84,7 @@ static class PlayBench
         Pass(1.5);
         for (int i = 0; i < 4 && Scene.Find<点击关闭>() != null; i++)
         {
-            var corner = new Vector2(2, Screen.Size.Y - 2);
-            Input.PointerDown(corner);
-            Input.PointerUp(corner);
+            Input.Press(new Vector2(2, Screen.Size.Y - 2));
             Pass(0.1);
         }
         Scene.Find<底部按钮>()!.切换到战斗标签();

@@ -2,19 +2,26 @@ using System.Numerics;
 
 namespace Ink;
 
-/// <summary>A player's hand, for checks: it can do only what a player could, and says why when it cannot.</summary>
+/// <summary>A player's hand, for checks: it can do only what a player could, and says why when it cannot. It has always looked at what it presses.</summary>
 public static partial class Input
 {
     /// <summary>Clicks a node in its middle; a list scrolls there first.</summary>
-    public static void Press(Node node, PointerButton button = PointerButton.Primary)
+    public static void Press(Node node, PointerButton button = PointerButton.Primary) => Press(Reach(node), button);
+
+    /// <summary>Clicks whatever lies there.</summary>
+    public static void Press(Vector2 point, PointerButton button = PointerButton.Primary)
     {
-        Vector2 point = Reach(node);
+        LastClick.Forget();
         PointerDown(point, button);
         PointerUp(point, button);
     }
 
     /// <summary>Puts a finger on a node and leaves it there.</summary>
-    public static void Hold(Node node) => PointerDown(Reach(node));
+    public static void Hold(Node node)
+    {
+        LastClick.Forget();
+        PointerDown(Reach(node));
+    }
 
     /// <summary>Moves the finger that lies on the screen.</summary>
     public static void Slide(Vector2 by) => PointerMove(pointers[0].Point + by);

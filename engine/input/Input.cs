@@ -75,6 +75,7 @@ public static partial class Input
     internal static void Reset()
     {
         pointers.Clear();
+        LastClick.Forget();
         lastTouch = 0;
         held.Clear();
         EndFrame();

@@ -6,6 +6,8 @@ namespace Ink;
 public sealed class Pointer
 {
     Node? pressed, clicked, dragged, hovered, origin;
+    Target? aim;
+    bool missed;
 
     internal Pointer(long id) => Id = id;
 
@@ -52,7 +54,9 @@ public sealed class Pointer
         bool taken = false;
         for (Node? node = Delivery.Handler<IDrag>(Hit); node != null; node = Delivery.Handler<IDrag>(node.Parent))
             Delivery.Tell<IDrag>(node, drag => taken |= drag.OnTouch(this));
-        if (taken) return;
+        aim = new(Hit);
+        missed = LastClick.Misses(aim, Point);
+        if (taken || missed) return;
         pressed = Delivery.Handler<IPress>(Hit);
         clicked = Delivery.Handler<IClick>(Hit);
         Delivery.Tell<IPress>(pressed, press => press.OnPress(this));
@@ -82,6 +86,8 @@ public sealed class Pointer
         Clicks = !cancelled && target.IsAlive() && Delivery.Handler<IClick>(Hit) == target;
         Down = false;
         LetGo();
+        if (missed) LastClick.GoesOn();
+        else if (Clicks) LastClick.Was(aim!, PressedAt);
         if (Clicks) Delivery.Tell<IClick>(target, click => click.OnClick(this));
         Clicks = false;
         Delivery.Tell<IDrag>(dragged, drag => drag.OnDragEnd(this));

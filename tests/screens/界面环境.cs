@@ -65,9 +65,7 @@ sealed class 界面环境 : IDisposable
     /// <summary>点在最左上角：那里只有遮罩。</summary>
     public void 按空处()
     {
-        var 角 = new Vector2(2, Screen.Size.Y - 2);
-        Input.PointerDown(角);
-        Input.PointerUp(角);
+        Input.Press(new Vector2(2, Screen.Size.Y - 2));
         游戏.Step();
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Ink;
 
 namespace 青砚山.检查;
@@ -177,8 +178,7 @@ public class ControlTests
 
         Input.Press(dropdown.Node);
         Assert.Throws<InvalidOperationException>(() => Input.Press(other.Node));
-        Input.PointerDown(new(5, 5));
-        Input.PointerUp(new(5, 5));
+        Input.Press(new Vector2(5, 5));
         Input.Press(other.Node);
         Assert.Equal("other", Told());
     }

@@ -86,12 +86,10 @@ public class ScrollViewTests
         Input.LetGo();
         App.Step(0.02);
         float stopped = view.Offset.Y;
-        Input.PointerDown(root.WorldPosition);
-        Input.PointerUp(root.WorldPosition);
+        Input.Press(root.WorldPosition);
         Rest();
         Assert.Equal((0, stopped), (clicks, view.Offset.Y));
-        Input.PointerDown(root.WorldPosition);
-        Input.PointerUp(root.WorldPosition);
+        Input.Press(root.WorldPosition);
         Assert.Equal(1, clicks);
     }
 

@@ -91,9 +91,75 @@ public class PointerTests
         Button back = PushButton("back", root);
         PushButton("front", root);
         back.Node.Add(new Canvas { Layer = layer, Order = order, TakesInput = takesInput });
-        Input.PointerDown(back.Node.WorldPosition);
-        Input.PointerUp(back.Node.WorldPosition);
+        Input.Press(back.Node.WorldPosition);
         Assert.Equal(touched, Told());
+    }
+
+    /// <summary>A button is clicked, something becomes of it, and the next press comes at the same spot.</summary>
+    [Theory]
+    [InlineData("nothing", 0.1, true)]
+    [InlineData("it counts", 0.1, true)]
+    [InlineData("its list is built anew", 0.1, true)]
+    [InlineData("it says something else", 0.1, false)]
+    [InlineData("it says something else", 0.4, true)]
+    [InlineData("another lies above it", 0.1, false)]
+    [InlineData("another lies above it", 0.4, true)]
+    [InlineData("it uncovers another", 0.1, false)]
+    [InlineData("it is a tab and on", 0.1, false)]
+    [InlineData("it is a tab and on", 0.4, true)]
+    public void A_second_click_never_hits_what_the_first_has_brought(string becomes, double later, bool hits)
+    {
+        PushButton("below", root);
+        Node list = new("list", root);
+        Control button = becomes == "it is a tab and on" ? Box("tab", list).Add<Toggle>() : Make();
+        if (button is Toggle tab) tab.Changed = _ => story.Add("tab");
+        Vector2 spot = button.Node.WorldPosition;
+        void Click()
+        {
+            Input.PointerDown(spot);
+            Input.PointerUp(spot);
+        }
+
+        Click();
+        Told();
+        App.Step(later);
+        Click();
+        Assert.Equal(hits, Told() != "");
+        if (hits) return;
+        // Whoever goes on and on has not looked yet.
+        for (int i = 0; i < 5; i++)
+        {
+            App.Step(0.1);
+            Click();
+        }
+        Assert.Equal("", Told());
+        App.Step(0.4);
+        Click();
+        Assert.NotEqual("", Told());
+
+        Button Make()
+        {
+            Button made = PushButton("button", list);
+            Text label = new Node(Control.LabelName, made.Node).Add<Text>();
+            label.Value = "5 left";
+            int clicks = 0;
+            made.Clicked += () =>
+            {
+                if (++clicks > 1) return;
+                switch (becomes)
+                {
+                    case "it counts": label.Value = "4 left"; break;
+                    case "it says something else": label.Value = "for good"; break;
+                    case "its list is built anew":
+                        list.Clear();
+                        Make();
+                        break;
+                    case "another lies above it": PushButton("above", root); break;
+                    case "it uncovers another": made.Node.Destroy(); break;
+                }
+            };
+            return made;
+        }
     }
 
     [Fact]

@@ -1,0 +1,28 @@
+using System.Numerics;
+
+namespace Ink;
+
+/// <summary>
+/// Many people click everything twice. The second time is meant for what the first one found there, never for what it has brought:
+/// that wants to be seen before it is pressed.
+/// </summary>
+static class LastClick
+{
+    /// <summary>How many seconds after a click a press may still belong to it.</summary>
+    const double Lasts = 0.35;
+
+    static Target? target;
+    static Vector2 spot;
+    static double time;
+
+    /// <summary>Whether a press belongs to the last click and would hit something else than it did.</summary>
+    public static bool Misses(Target now, Vector2 point) =>
+        target is { } then && Clock.UnscaledNow - time < Lasts && Vector2.Distance(point, spot) < Input.DragDistance * 2 && !then.Is(now);
+
+    public static void Was(Target hit, Vector2 point) => (target, spot, time) = (hit, point, Clock.UnscaledNow);
+
+    /// <summary>Whoever goes on clicking has not looked yet.</summary>
+    public static void GoesOn() => time = Clock.UnscaledNow;
+
+    public static void Forget() => target = null;
+}
