@@ -10,6 +10,9 @@ public sealed class HttpRequest(HttpMethod method, string address) : IDisposable
 {
     const int ChunkSize = 4096;
 
+    /// <summary>Room for what a program asks of a server; only files are longer.</summary>
+    public const int UsualMaxBytes = 256 * 1024;
+
     readonly CancellationTokenSource cancellation = new();
     Answer? answer;
 
@@ -21,7 +24,7 @@ public sealed class HttpRequest(HttpMethod method, string address) : IDisposable
     public double Timeout { get; init; }
 
     /// <summary>A longer answer is a data error. Streams have no limit.</summary>
-    public int MaxBytes { get; init; } = 32 * 1024 * 1024;
+    public int MaxBytes { get; init; } = UsualMaxBytes;
 
     /// <summary>Whether an answer may send the request on to another address. Not for one that carries a secret.</summary>
     public bool FollowsRedirects { get; init; } = true;

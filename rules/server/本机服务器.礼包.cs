@@ -17,8 +17,7 @@ public static partial class 本机服务器
         JsonObject 发放 = new()
         {
             ["ok"] = true,
-            // 记录丢了再兑一次，也还是这一份：存档认得出已经领过。
-            ["grant_id"] = 加密工具.计算SHA256($"{账号.unionId}|{礼包.兑换码}"),
+            ["grant_id"] = 礼包.发放编号(账号.unionId),
             ["grant_kind"] = "client_reward",
             ["rewards"] = 奖励,
             ["rewards_hash"] = 自建CDK客户端.计算奖励哈希(奖励.Deserialize<List<CDK奖励项>>()!),

@@ -10,4 +10,9 @@ public sealed record 本机礼包(string 编号, string 名称, string 兑换码
             [("item", 物品编号.神迹加速卷, 10), ("item", 物品编号.洗练石, 10), ("item", 物品编号.玄品技能书, 2)]),
         new("tavern", "掌柜请客", "掌柜请客", "山下酒肆的掌柜难得大方一回，趁他还没酒醒。", "玄品妖灵箱子_38",
             [("item", 物品编号.玄品妖灵箱子, 2), ("item", 物品编号.普通兽决, 3), ("currency", "copper", 20000)])];
+
+    /// <summary>服务器的记录丢了再兑一次，也还是这一份：存档认得出已经领过。</summary>
+    public string 发放编号(string? 账号) => 加密工具.计算SHA256($"{账号}|{兑换码}");
+
+    public bool 领过 => 存档系统.实例?.数据?.自建CDK.已处理奖励.Exists(项 => 项.grant_id == 发放编号(Tap账户临时数据.unionId)) == true;
 }

@@ -7,6 +7,9 @@ namespace 青砚山;
 /// <summary>云端替每个账号存着一份存档。先「确保登录」再来问。</summary>
 public static partial class 云存档Api客户端
 {
+    /// <summary>玩了半年的存档不到它的十分之一。</summary>
+    const int 最大存档 = 8 << 20;
+
     static readonly 服务器说法 说法 = new("云存档请求") { 出错也再送 = true, 拒绝 = { [429] = "操作太频繁或今日次数已用完" } };
     static readonly 服务器说法 写入说法 = 说法 with
     {
@@ -40,7 +43,7 @@ public static partial class 云存档Api客户端
         });
 
     public static IEnumerator<Wait> 读取存档(Action<云存档响应?, string?> 回调) =>
-        服务器请求.问<云存档响应>("/api/cloud-save/current", 会话, 说法 with { 读不懂 = "云存档读取响应解析失败：" + 说法.读不懂 }, 答 => 回调(答.内容, 答.错误), 能再送: true);
+        服务器请求.问<云存档响应>("/api/cloud-save/current", 会话, 说法 with { 读不懂 = "云存档读取响应解析失败：" + 说法.读不懂, 最多字节 = 最大存档 }, 答 => 回调(答.内容, 答.错误));
 
     /// <summary>关掉界面也会写完。</summary>
     public static Routine 覆盖写入存档(string 存档Json, Action<云存档响应?, string?> 回调) => 协程运行器.运行协程(写入(存档Json, 回调));

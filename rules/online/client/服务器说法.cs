@@ -1,3 +1,5 @@
+using Ink;
+
 namespace 青砚山;
 
 /// <summary>各处的服务器问话有什么不同：等多久，没有成时对玩家怎样说；没写的照大家的。</summary>
@@ -5,6 +7,9 @@ namespace 青砚山;
 public sealed record 服务器说法(string 事)
 {
     public double 超时秒数 { get; init; } = 8;
+
+    /// <summary>更长的不是它的答复。</summary>
+    public int 最多字节 { get; init; } = HttpRequest.UsualMaxBytes;
 
     /// <summary>能再送的，服务器说它自己出了错，也再送。</summary>
     public bool 出错也再送 { get; init; }

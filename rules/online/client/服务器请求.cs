@@ -39,7 +39,7 @@ public static class 服务器请求
         {
             using HttpRequest 请求 = 送();
             yield return Wait.Until(() => 请求.Done);
-            if (请求.Header(通知头) is { } 通知) 告诉玩家.文本提示(Uri.UnescapeDataString(通知));
+            if (请求.Header(通知头) is { } 通知) 告诉玩家.文本提示(一句(Uri.UnescapeDataString(通知)));
             if (!还作数()) break;
             if (能再送 && 没有送到(请求, 说法))
             {
@@ -84,7 +84,10 @@ public static class 服务器请求
     }
 
     /// <summary>失败的答复里写给人看的话。网页和 JSON 不是：JSON 里可能原样带着送去的令牌。</summary>
-    static string 说的话(HttpRequest 请求) => 请求.Text is [not ('<' or '{' or '['), ..] 话 ? 话[..Math.Min(话.Length, 最长的话)] : "";
+    static string 说的话(HttpRequest 请求) => 请求.Text is [not ('<' or '{' or '['), ..] 话 ? 一句(话) : "";
+
+    /// <summary>服务器的话再长、分再多行，也只占一句的地方。</summary>
+    static string 一句(string 话) => 话[..Math.Min(话.Length, 最长的话)].ReplaceLineEndings(" ");
 
     static string 路径(this HttpRequest 请求) => new Uri(请求.Address).AbsolutePath;
 
@@ -124,6 +127,7 @@ public static class 服务器请求
         {
             Body = 正文 == null ? null : Encoding.UTF8.GetBytes(正文),
             Timeout = 说法.超时秒数,
+            MaxBytes = 说法.最多字节,
             FollowsRedirects = false,
         };
         if (正文 != null) 请求.Headers["Content-Type"] = "application/json";

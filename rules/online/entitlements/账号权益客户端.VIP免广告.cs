@@ -10,7 +10,6 @@ namespace 青砚山;
 public static partial class 账号权益客户端
 {
     const int VIP免广告所需经验 = 300, VIP免广告所需广告次数 = 300, 最低构建号 = 2;
-    const double 查看间隔 = 5, 重试间隔 = 60;
     const long 不再 = long.MaxValue;
     const string 永久阻止 = "BLOCKED";
 
@@ -20,24 +19,23 @@ public static partial class 账号权益客户端
     static bool 客户端够新 => 客户端版本达到最低要求(App.Version) && 程序设置.构建号 >= 最低构建号;
     static bool 客户端版本达到最低要求(string? 版本) => Version.TryParse(版本, out Version? 现在) && 现在 >= 最低客户端版本;
 
+    /// <summary>没有领出结果，就等这两样变了再试：又看了一段广告，或者换了存档。</summary>
+    static (游戏数据? 树, int 经验) 时机 => (存档系统.实例?.数据, VIP.VIP经验);
+
     static IEnumerator<Wait> 守着领取VIP免广告()
     {
         while (true)
         {
-            yield return Wait.RealSeconds(查看间隔);
-            if (!存档系统.时间源已确定 || 存档系统.实例 is not { 存档可读写: true, 数据: { } 树 } || !可以领取(树)) continue;
-            if (!存档系统.服务器时间可用 || !客户端够新)
-            {
-                Log.Warning("[VIP免广告] 暂停领取：没有可靠的网络时间，或者 {0} 太旧", 获取当前客户端签名());
-                yield break;
-            }
-            yield return Wait.For(领取VIP免广告());
-            yield return Wait.RealSeconds(重试间隔);
+            yield return Wait.Until(static () => 存档系统.服务器时间可用 && 存档系统.实例 is { 存档可读写: true, 数据: { } 树 } && 可以领取(树));
+            (游戏数据?, int) 这时 = 时机;
+            bool 有结果 = false;
+            yield return Wait.For(领取VIP免广告(() => 有结果 = true));
+            yield return Wait.Until(() => 有结果 || 时机 != 这时);
         }
     }
 
     static bool 可以领取(游戏数据 树) =>
-        !树.本地VIP永久免广告已解锁 && 本地VIP进度满足领取条件(树)
+        !树.本地VIP永久免广告已解锁 && 本地VIP进度满足领取条件(树) && 客户端够新
         && (树.VIP免广告下次允许时间戳 == 不再 ? 换过版本(树.VIP免广告阻止客户端) : 树.VIP免广告下次允许时间戳 <= 存档系统.获取当前可靠时间戳());
 
     static bool 本地VIP进度满足领取条件(游戏数据 树) =>
@@ -46,7 +44,7 @@ public static partial class 账号权益客户端
     /// <summary>要求更新客户端的拒绝，更新了就作废。</summary>
     static bool 换过版本(string? 阻止客户端) => 阻止客户端 is not (null or "" or 永久阻止) && 阻止客户端 != 获取当前客户端签名();
 
-    static IEnumerator<Wait> 领取VIP免广告()
+    static IEnumerator<Wait> 领取VIP免广告(Action 有结果)
     {
         string? 错误 = null;
         yield return Wait.For(云存档Api客户端.确保登录(答 => 错误 = 答));
@@ -55,15 +53,15 @@ public static partial class 账号权益客户端
 
         服务器答复<VIP免广告领取响应> 答 = null!;
         yield return Wait.For(服务器请求.交<VIP免广告领取响应>("/api/v1/account/vip-ad-free/claim", 正文, 会话, 说法, 这个 => 答 = 这个, 能再送: true));
-        // 一个字也没有答，就下回再问。
-        if (答.状态 == 0) yield break;
+        if (答 is { 状态: 0 or >= 400, 拒绝的话.Length: 0 }) yield break;
 
-        if (答.内容 is not { 已领到: true }) 记录VIP领取失败(答.状态, 答.内容 ?? 答.读拒绝<VIP免广告领取响应>());
-        else if (记下领取("VIP永久免广告状态保存失败", 已解锁: true))
-        {
-            yield return Wait.For(同步());
-            告诉玩家.文本提示("VIP7永久免广告权益已生效");
-        }
+        bool 领到了 = 答.内容 is { 已领到: true };
+        bool 记下了 = 领到了 ? 记下领取("VIP永久免广告状态保存失败", 已解锁: true) : 记录VIP领取失败(答.状态, 答.内容 ?? 答.读拒绝<VIP免广告领取响应>());
+        if (!记下了) yield break;
+        有结果();
+        if (!领到了) yield break;
+        yield return Wait.For(同步());
+        告诉玩家.文本提示("VIP7永久免广告权益已生效");
     }
 
     /// <summary>没有存进存档的请求不送：丢了答复时要靠它认出是同一次。</summary>
@@ -91,7 +89,7 @@ public static partial class 账号权益客户端
         }
     }
 
-    static void 记录VIP领取失败(long 状态码, VIP免广告领取响应? 响应)
+    static bool 记录VIP领取失败(long 状态码, VIP免广告领取响应? 响应)
     {
         string? 原因 = 响应?.error_code;
         Log.Warning("[VIP免广告] 领取未成功 http={0}, error_code={1}", 状态码, 原因 ?? "未知");
@@ -108,7 +106,7 @@ public static partial class 账号权益客户端
         // 这一次到此为止的，下回另作一个请求。
         bool 应结束VIP领取尝试 = 状态码 is >= 400 and < 500 and not (401 or 429)
             || 原因 is "ACCOUNT_AGE_NOT_MET" or "LOCAL_PROGRESS_NOT_MET" or "CLIENT_UPDATE_REQUIRED" or "ENTITLEMENT_AUTO_GRANT_BLOCKED" or "INVALID_REQUEST" or "REQUEST_ID_CONFLICT";
-        记下领取("VIP免广告领取状态保存失败", 何时再问, 阻止, 留着请求: !应结束VIP领取尝试);
+        return 记下领取("VIP免广告领取状态保存失败", 何时再问, 阻止, 留着请求: !应结束VIP领取尝试);
     }
 
     static long? 尝试读取可领取时间戳(string? 文本) =>

@@ -18,6 +18,15 @@ public static partial class 自建CDK客户端
         {
             if (树.自建CDK is { 新档历史奖励待恢复: true }) 同步待领取();
         };
+        存档系统.已换另一份存档 += 补回后来兑换的;
+    }
+
+    /// <summary>换进来的也许是从前的一份，那以后兑换过的，服务器都记着。</summary>
+    static void 补回后来兑换的()
+    {
+        快捷_存档.存档.自建CDK.新档历史奖励待恢复 = true;
+        快捷_存档.标记数据变动();
+        同步待领取();
     }
 
     /// <summary>领回账号名下还没领的；已经在领就不另开一趟。关掉界面也会领完。</summary>
@@ -55,7 +64,8 @@ public static partial class 自建CDK客户端
         服务器答复<CDKGrant> 答复 = null!;
         yield return Wait.For(服务器请求.交<CDKGrant>("/api/v1/cdk/redeem", 正文, 会话, 说法, 答 => 答复 = 答, 能再送: true));
         (bool 成功, string 消息, bool 是权益) = 答复.内容 is { } 发放 ? 领取(发放, 会话) : 说明拒绝(答复);
-        // 领到的在这里一并确认；从前丢了答复的也在这时领回来。
+        if (成功 && !是权益) yield return Wait.For(Ack(答复.内容!, 会话));
+        // 从前丢了答复的，这时领回来。
         yield return Wait.For(逐页领取(会话, 历史: false));
         if (成功 || 是权益) yield return Wait.For(账号权益客户端.同步());
         if (是权益)

@@ -8,7 +8,7 @@ namespace 青砚山;
 /// <summary>一次发放只进存档一次：奖励和它的编号在同一笔事务里记下，此后再来多少遍都只是确认。</summary>
 public static partial class 自建CDK客户端
 {
-    const int 支持版本 = 1, 最多奖励数 = 20;
+    const int 支持版本 = 1, 最多奖励数 = 20, 最多页数 = 500;
     const long 最多物品数 = 10_000_000;
 
     static readonly Dictionary<string, string> 货币名 = new()
@@ -29,13 +29,14 @@ public static partial class 自建CDK客户端
         游戏数据? 原树 = 会话.可发放的存档;
         bool 可以领() => 会话.可发放的存档 is { } 树 && (树 == 原树 || !历史);
 
+        HashSet<string> 看过的页 = [];
         for (string? 游标 = ""; 游标 != null;)
         {
             if (!可以领()) yield break;
             CDK分页响应? 页 = null;
             yield return Wait.For(服务器请求.问<CDK分页响应>($"/api/v1/reward-grants/{类}?limit=20" + (游标 == "" ? "" : "&cursor=" + Uri.EscapeDataString(游标)), 会话, 说法, 答 => 页 = 答.内容));
             if (页 == null || !可以领()) yield break;
-            if (页 is not { ok: true, items: { } 各份 } || (页.has_more && (string.IsNullOrWhiteSpace(页.next_cursor) || 页.next_cursor == 游标)))
+            if (页 is not { ok: true, items: { } 各份 } || (页.has_more && (string.IsNullOrWhiteSpace(页.next_cursor) || !看过的页.Add(页.next_cursor) || 看过的页.Count > 最多页数)))
             {
                 Log.Error("[自建CDK] {0} 响应无效", 类);
                 yield break;

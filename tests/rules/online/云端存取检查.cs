@@ -24,15 +24,15 @@ public sealed class 云端存取检查 : IDisposable
         return 错误;
     }
 
-    [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    public void 写上去_读下来_还是那份进度_答复丢了不多费机会(int 断在半路几次)
+    [Fact]
+    public void 写上去_读下来_还是那份进度_答复丢了再读不多费机会()
     {
         快捷_货币.铜币 = 321;
         Assert.Null(写入());
         快捷_货币.铜币 = 5;
-        环境.丢掉答复("current", 断在半路几次, 断在半路: true);
+        环境.丢掉答复("current", 1, 断在半路: true);
+        Assert.Equal((null, "网络连接失败，请检查网络后重试"), 问(云存档Api客户端.读取存档));
+        Assert.Single(环境.问过("current"));
         (云存档响应? 响应, _) = 问(云存档Api客户端.读取存档);
         Assert.True(存档系统.实例!.导入云存档Json(响应!.save_data!.ToJsonString()));
         Assert.Equal((321, 1, 18), (快捷_货币.铜币, 响应.server_revision, 响应.remaining_cloud_save_ops));
@@ -107,6 +107,18 @@ public sealed class 云端存取检查 : IDisposable
         环境.做(云存档Api客户端.确保登录(答 => 错误 = 答));
         Assert.Equal("请求失败：400", 错误);
         Assert.DoesNotContain(环境.日志, static 行 => 行.Contains(Tap账户临时数据.accessToken!.macKey));
+    }
+
+    [Fact]
+    public void 没完没了的答复不收_话再长也只占一句()
+    {
+        环境.抢答 = static 问 => 问.Address.AbsolutePath.Contains("status") ? new(200, $$"""{"exists":true,"updated_at":"{{new string('长', 1 << 20)}}"}""") : null;
+        Assert.Equal("云存档状态解析失败：收到的不是游戏服务器的答复，请稍后重试", 问(云存档Api客户端.获取状态).错误);
+
+        环境.抢答 = static _ => new(500, string.Concat(Enumerable.Repeat("喂\n", 500))) { Headers = { ["X-Notice"] = Uri.EscapeDataString(new string('吵', 3000)) } };
+        string 错误 = 问(云存档Api客户端.获取状态).错误!;
+        Assert.All([错误, .. 环境.提示], static 话 => Assert.True(话.Length <= 100 && !话.Contains('\n'), 话));
+        Assert.Contains(环境.提示, static 话 => 话.StartsWith('吵'));
     }
 
     [Fact]

@@ -32,6 +32,8 @@ sealed class 服务器环境 : IDisposable
 
     public void 经过(double 秒) => 环境.经过(秒);
 
+    public void 有网络时间() => 环境.有网络时间();
+
     public void 启动()
     {
         环境.启动();

@@ -54,6 +54,41 @@ public sealed class 礼包码检查 : IDisposable
     }
 
     [Fact]
+    public void 读回从前的云存档_那以后兑换的补回来_只补一次()
+    {
+        环境.兑换("提灯夜行");
+        string 从前 = 存档系统.实例!.导出云存档Json()!;
+        环境.兑换(开山);
+        Assert.True(存档系统.实例.导入云存档Json(从前));
+        Assert.Equal((0, 0), 有);
+        环境.等(自建CDK客户端.同步待领取());
+        Assert.Equal((300, 100), 有);
+        Assert.Equal((10, false), (快捷_物品.获取物品数量(物品编号.神迹加速卷), 环境.存档.自建CDK.新档历史奖励待恢复));
+        存档核对.完好();
+    }
+
+    [Fact]
+    public void 兑换了当时就确认()
+    {
+        环境.抢答 = static 问 => 问.Address.AbsolutePath.Contains("pending") ? new(500) : null;
+        环境.兑换(开山);
+        Assert.Single(环境.问过("/ack"));
+    }
+
+    [Theory]
+    [InlineData("甲 乙 甲", 3)]
+    [InlineData("甲 甲", 2)]
+    [InlineData("", 1)]
+    public void 翻来翻去的页_翻到重复就停(string 各页的下一页, int 翻了)
+    {
+        Queue<string> 下一页 = new(各页的下一页.Split(' '));
+        环境.抢答 = 问 => 问.Address.AbsolutePath.Contains("pending") ? 服务器环境.Json(new { ok = true, items = Array.Empty<object>(), has_more = true, next_cursor = 下一页.Dequeue() }) : null;
+        int 原来 = 环境.问过("pending").Length;
+        环境.等(自建CDK客户端.同步待领取());
+        Assert.Equal(翻了, 环境.问过("pending").Length - 原来);
+    }
+
+    [Fact]
     public void 答复到时换了账号_什么也不发()
     {
         string? 存档 = null;

@@ -44,6 +44,31 @@ public sealed class 账号权益检查 : IDisposable
         存档核对.完好();
     }
 
+    [Fact]
+    public void 没有答复就等下一次机会_再送的还是同一个请求()
+    {
+        环境.丢掉答复(领取, 2);
+        升满();
+        环境.经过(3600);
+        Assert.Equal(2, 环境.问过(领取).Length);
+        环境.存档.通用.VIP经验++;
+        环境.经过(1);
+        Assert.True(环境.存档.本地VIP永久免广告已解锁);
+        Assert.Single(环境.问过(领取).Select(static 问 => 问.Text).Distinct());
+    }
+
+    [Fact]
+    public void 开机时问不到时间_后来问到了就去领()
+    {
+        using var 断网 = new 服务器环境();
+        (断网.存档.通用.VIP经验, 断网.存档.通用.累计广告观看次数) = (300, 300);
+        断网.经过(100);
+        Assert.Empty(断网.问过(领取));
+        断网.有网络时间();
+        断网.经过(600);
+        Assert.True(断网.存档.本地VIP永久免广告已解锁);
+    }
+
     [Theory]
     [InlineData("RATE_LIMITED", 429, 1, true)]
     [InlineData("LOCAL_PROGRESS_NOT_MET", 403, 360, false)]

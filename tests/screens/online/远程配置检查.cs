@@ -124,6 +124,15 @@ public sealed class 远程配置检查
     }
 
     [Fact]
+    public void 断在半路的图片不要()
+    {
+        byte[] 图 = Resources.Bytes("图标/角色/物品/铜币箱子_26.webp")!;
+        Assert.NotNull(外来图片.尝试创建图片("全", 图));
+        Assert.Null(外来图片.尝试创建图片("半", 图[..(图.Length / 2)]));
+        Assert.Null(外来图片.尝试创建图片("空", []));
+    }
+
+    [Fact]
     public void 渠道面板_摆出活动和图片_点开就兑换_断了网还看得见()
     {
         using var 环境 = new 界面环境();
@@ -139,10 +148,14 @@ public sealed class 远程配置检查
         环境.经过(0.3);
         Assert.Contains("兑换成功，奖励已发放", 环境.提示);
         环境.按空处();
+        Assert.Equal([true, false, false], 各行.Select(static 行 => 行.领过印.Active));
 
         Http.Script = new();
         环境.经过(1);
         环境.按空处();
+        // 从前的版本记在另一个名字下面。
+        Preferences.Set("channel_activities_tapv1", Preferences.Text("channel_activities_tap_v1"));
+        Preferences.Delete("channel_activities_tap_v1");
         环境.按(界面环境.侧栏 + "渠道按钮");
         环境.经过(0.3);
         Assert.Equal(3, 看到的().Length);
