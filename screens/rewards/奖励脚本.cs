@@ -3,7 +3,7 @@ using Ink;
 namespace 青砚山;
 
 /// <summary>得到的奖励一格格摆出来；别的界面也借它填格子。</summary>
-public sealed class 奖励脚本 : Behaviour
+public sealed class 奖励脚本 : Behaviour, IClick
 {
     const int 每行 = 4, 最多行 = 5;
     const float 行高 = 366, 其余高 = 200;
@@ -25,6 +25,9 @@ public sealed class 奖励脚本 : Behaviour
         int 行 = (各份.Length + 每行 - 1) / 每行;
         Node.Size = Node.Size with { Y = 其余高 + (Math.Clamp(行, 1, 最多行) * 行高) };
     }
+
+    /// <summary>看过了，点纸上空着的地方也关。</summary>
+    public void OnClick(Pointer pointer) => 点击关闭.关上(Node);
 
     public static void 填充奖励格子(物品按钮 格子, 奖励数据 数据)
     {

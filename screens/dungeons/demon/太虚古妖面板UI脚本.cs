@@ -7,6 +7,7 @@ namespace 青砚山;
 public sealed class 太虚古妖面板UI脚本 : 常新面板, I可退一步
 {
     太虚古妖战斗适配器? 当前适配器;
+    int 选中的档;
 
     /// <summary>平时看得见的，和挑战时看得见的。</summary>
     public Node 平时 { get; set; } = null!;
@@ -19,11 +20,12 @@ public sealed class 太虚古妖面板UI脚本 : 常新面板, I可退一步
     public 奖励格组 阶段奖励列表容器 { get; set; } = null!;
     /// <summary>没有可领的时候。</summary>
     public Node 阶段奖励说明 { get; set; } = null!;
+    public Button 领取阶段奖励按钮 { get; set; } = null!;
     public Text 可领取血量奖励文本 { get; set; } = null!;
     public Node 血量阶段列表容器 { get; set; } = null!;
     public 奖励格组 血量奖励列表容器 { get; set; } = null!;
+    public Button 领取血量奖励按钮 { get; set; } = null!;
 
-    public Button 领取奖励按钮 { get; set; } = null!;
     public Button 挑战按钮 { get; set; } = null!;
     public Button 退出副本按钮 { get; set; } = null!;
     public Button 退出战斗按钮 { get; set; } = null!;
@@ -37,7 +39,8 @@ public sealed class 太虚古妖面板UI脚本 : 常新面板, I可退一步
         挑战按钮.Clicked = 开始挑战;
         退出战斗按钮.Clicked = 结束挑战;
         退出副本按钮.Clicked = UI管理器.关闭所有互斥面板;
-        领取奖励按钮.Clicked = 领取;
+        领取阶段奖励按钮.Clicked = 领取阶段奖励;
+        领取血量奖励按钮.Clicked = 领取当前血量奖励;
     }
 
     /// <summary>列表这时才滚得到该看的那一档。</summary>
@@ -65,13 +68,13 @@ public sealed class 太虚古妖面板UI脚本 : 常新面板, I可退一步
         List<奖励数据> 阶段奖励 = 太虚古妖管理器.可领取阶段奖励();
         可领取阶段奖励文本.Value = $"可领取阶段奖励: {记录.最高阶段 - 记录.已领取阶段数}  |  已领取: {记录.已领取阶段数}";
         阶段奖励列表容器.显示(阶段奖励);
-        阶段奖励说明.Active = 阶段奖励.Count == 0;
-        领取奖励按钮.Interactable = 太虚古妖管理器.是否存在未领取奖励();
-        红点UI工具.显示(领取奖励按钮.Node, 领取奖励按钮.Interactable);
+        阶段奖励说明.Active = 领取阶段奖励按钮.Grey = 阶段奖励.Count == 0;
+        红点UI工具.显示(领取阶段奖励按钮.Node, 阶段奖励.Count > 0);
 
         int 档数 = 太虚古妖管理器.伤害奖励配置.Count;
         可领取血量奖励文本.Value = $"可领取血量奖励: {太虚古妖管理器.获取可领取伤害奖励索引().Count()}  |  已领取: {记录.获取已领取伤害奖励数量(档数)}";
         血量阶段列表容器.铺开([.. Enumerable.Range(0, 档数)], 填写一档);
+        领取血量奖励按钮.Grey = !太虚古妖管理器.可领取伤害奖励(选中的档);
     }
 
     void 填写一档(Node 行, int 档)
@@ -81,7 +84,12 @@ public sealed class 太虚古妖面板UI脚本 : 常新面板, I可退一步
         Text 达成 = 行.Find<Text>("是否达成文本")!;
         (达成.Value, 达成.Color) = 已领取 ? ("已领取", 色板.淡墨) : 可领取 ? ("可领取", 色板.词缀[0]) : ("未达成", 色板.墨);
         红点UI工具.显示(行, 可领取, 偏移: new(-24, -30));
-        行.Get<Toggle>()!.打开时(() => 血量奖励列表容器.显示(太虚古妖管理器.伤害奖励配置[档].奖励列表));
+        行.Get<Toggle>()!.打开时(() =>
+        {
+            选中的档 = 档;
+            血量奖励列表容器.显示(太虚古妖管理器.伤害奖励配置[档].奖励列表);
+            领取血量奖励按钮.Grey = !太虚古妖管理器.可领取伤害奖励(档);
+        });
     }
 
     void 选中默认一档()
@@ -101,9 +109,22 @@ public sealed class 太虚古妖面板UI脚本 : 常新面板, I可退一步
             .First();
     }
 
-    void 领取()
+    void 领取阶段奖励()
     {
-        UI管理器.显示奖励面板(太虚古妖管理器.领取全部奖励(), UI管理器.UI场景);
+        if (太虚古妖管理器.可领取阶段奖励().Count == 0) UI管理器.文本提示("没有可领取的阶段奖励");
+        else 摆出来(太虚古妖管理器.领取阶段奖励());
+    }
+
+    void 领取当前血量奖励()
+    {
+        if (太虚古妖管理器.已领取伤害奖励(选中的档)) UI管理器.文本提示("该血量奖励已领取");
+        else if (!太虚古妖管理器.可领取伤害奖励(选中的档)) UI管理器.文本提示("伤害未达到领取条件");
+        else 摆出来(太虚古妖管理器.领取伤害奖励(选中的档));
+    }
+
+    void 摆出来(List<奖励数据> 所得)
+    {
+        UI管理器.显示奖励面板(所得, UI管理器.UI场景);
         刷新显示();
         选中默认一档();
     }
@@ -126,13 +147,13 @@ public sealed class 太虚古妖面板UI脚本 : 常新面板, I可退一步
         return true;
     }
 
-    /// <summary>时间走完、主角倒下或者中途退出：成绩都算数。</summary>
+    /// <summary>时间走完、主角倒下或者中途退出：成绩都算数。主线等玩家离开这一页才接着打。</summary>
     void 结束挑战()
     {
         太虚古妖战斗适配器 场 = 当前适配器!;
         当前适配器 = null;
         场.记下成绩();
-        战斗场景载入.实例?.归还战斗();
+        副本战斗.收场();
         (平时.Active, 战时.Active) = (true, false);
         刷新显示();
         选中默认一档();

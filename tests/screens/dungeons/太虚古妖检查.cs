@@ -16,7 +16,8 @@ public sealed class 太虚古妖检查 : IDisposable
 
     太虚古妖存档数据 记录 => 环境.存档.太虚古妖;
     static 战斗管理器 战场 => Scene.Find<战斗管理器>()!;
-    static Node 面板 => Scene.Find<太虚古妖面板UI脚本>()!.Node;
+    static 太虚古妖面板UI脚本 页 => Scene.Find<太虚古妖面板UI脚本>()!;
+    static Node 面板 => 页.Node;
 
     /// <summary>像玩家那样从菜单走进去开打，主角换成这么厉害的。</summary>
     void 开打(long 攻击, long 生命 = long.MaxValue)
@@ -49,7 +50,11 @@ public sealed class 太虚古妖检查 : IDisposable
         环境.经过(310);
         Assert.True(记录.最高阶段 >= 3 && 记录.最高造成伤害 > 300_000);
         Assert.Equal(记录.最高阶段, 记录.魔盒已判定最高阶段);
+        // 这一页开着，主线就等着
         Assert.True(面板.Find("平时")!.Active);
+        Assert.Empty(Scene.FindAll<战斗流程管理器>());
+        环境.按空处();
+        环境.按(面板.Find("平时/退出副本按钮")!);
         主线回来了();
         Assert.Empty(环境.游戏.Errors);
     }
@@ -67,10 +72,17 @@ public sealed class 太虚古妖检查 : IDisposable
         double 伤害 = 战场.敌人脚本.数据.最大生命 - 战场.敌人脚本.数据.当前生命;
         switch (怎样)
         {
-            case "退出战斗": 环境.按(面板.Find("战时/退出战斗按钮")!); break;
+            case "退出战斗":
+                环境.按(面板.Find("战时/退出战斗按钮")!);
+                环境.按(面板.Find("平时/退出副本按钮")!);
+                break;
             case "换存档": UI管理器.处理存档数据已替换(); break;
             case "关面板": UI管理器.关闭所有互斥面板(); break;
-            default: 战场.角色脚本.数据.直接扣血(long.MaxValue); break;
+            default:
+                战场.角色脚本.数据.直接扣血(long.MaxValue);
+                环境.经过(0.1);
+                UI管理器.退一步();
+                break;
         }
         环境.经过(1);
         Assert.True(记录.最高造成伤害 >= 伤害);
@@ -126,22 +138,52 @@ public sealed class 太虚古妖检查 : IDisposable
     }
 
     [Fact]
-    public void 奖励看当天的成绩_一次领完()
+    public void 判过没有掉魔盒的_重开游戏也不再掷()
+    {
+        Assert.Equal(0, 太虚古妖管理器.结算首次阶段魔盒掉落(1));
+        环境.游戏.Restart();
+        环境.经过(1);
+        Assert.Equal(1, 记录.魔盒已判定最高阶段);
+    }
+
+    [Fact]
+    public void 奖励看当天的成绩_阶段的一次领完_伤害的一档档领()
     {
         太虚古妖管理器.更新战斗数据(5e9, 5);
         太虚古妖管理器.更新战斗数据(1, 1);
         Assert.True(功能红点.有(红点Key.太虚古妖功能));
 
         环境.从菜单打开("太虚古妖副本按钮");
-        // 五十亿那一档刚好够
-        Assert.Equal(6, 太虚古妖管理器.获取可领取伤害奖励索引().Count());
-        环境.按(面板.Find("平时/领取奖励按钮")!);
+        Node 阶段 = 页.领取阶段奖励按钮.Node, 伤害 = 页.领取血量奖励按钮.Node;
+        环境.按(阶段);
+        点奖励面板的空纸();
+        Assert.Null(Scene.Find<奖励脚本>());
         Assert.Equal((3, 2), (快捷_物品.获取物品数量(物品编号.小铜币袋子), 快捷_物品.获取物品数量(物品编号.小异宝袋子)));
+        环境.按(阶段);
+        Assert.Contains("没有可领取的阶段奖励", 环境.提示);
+
+        // 五十亿那一档刚好够
+        for (int 档 = 0; 档 < 6; 档++)
+        {
+            Assert.Equal(6 - 档, 太虚古妖管理器.获取可领取伤害奖励索引().Count());
+            环境.按(伤害);
+            环境.按空处();
+        }
         Assert.Equal((80, 14), (环境.存档.货币.妖晶, 快捷_物品.获取物品数量(物品编号.凡品妖灵箱子)));
-        环境.按空处();
-        Assert.Empty(太虚古妖管理器.领取全部奖励());
-        Assert.False(面板.Find<Button>("平时/领取奖励按钮")!.Interactable);
+        环境.按(伤害);
+        Assert.Contains("伤害未达到领取条件", 环境.提示);
+        环境.按(页.血量阶段列表容器.Children[6]);
+        环境.按(伤害);
+        Assert.Contains("该血量奖励已领取", 环境.提示);
         Assert.False(功能红点.有(红点Key.太虚古妖功能));
         存档核对.完好();
+    }
+
+    void 点奖励面板的空纸()
+    {
+        Node 纸边的字 = Scene.Find<奖励脚本>()!.Node.Find("面板/提示")!;
+        Input.PointerDown(纸边的字.ToWorld(纸边的字.Corner));
+        Input.PointerUp(纸边的字.ToWorld(纸边的字.Corner));
+        环境.游戏.Step();
     }
 }
