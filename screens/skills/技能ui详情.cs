@@ -4,11 +4,13 @@ using SkiaSharp;
 
 namespace 青砚山;
 
-/// <summary>一门技能的详情：现在的效果，以后几级多出什么；升级、分解、装备、卸下。战斗环上的空格是普通攻击，可以挑一门技能放进去。</summary>
-public sealed partial class 技能ui详情 : Behaviour
+/// <summary>一门技能的详情：现在的效果，以后几级多出什么；升级、分解、装备、卸下。</summary>
+public sealed partial class 技能ui详情 : 常新面板
 {
     static readonly int[] 解锁等级 = [5, 10, 15, 20];
     static readonly SKColor 已解锁色 = new(56, 95, 157);
+    const float 行高 = 64;
+    const string 特殊不可卸下 = "固定特殊技能不可卸下";
 
     int 技能ID;
 
@@ -20,15 +22,18 @@ public sealed partial class 技能ui详情 : Behaviour
     public Text 技能数量文本 { get; set; } = null!;
     public Text 技能描述文本 { get; set; } = null!;
     public Node 解锁效果 { get; set; } = null!;
-    /// <summary>升级要什么，分解得什么。</summary>
+    /// <summary>主角带着它，却还照着先前的等级打。</summary>
+    public Node 还没生效 { get; set; } = null!;
+    /// <summary>升级要什么。</summary>
     public Node 代价 { get; set; } = null!;
     public Text 升级所需文本 { get; set; } = null!;
+    public Text 下一级文本 { get; set; } = null!;
+    public Node 分解 { get; set; } = null!;
     public Text 分解所得文本 { get; set; } = null!;
     public Button 升级按钮 { get; set; } = null!;
     public Button 分解按钮 { get; set; } = null!;
     public Button 装备按钮 { get; set; } = null!;
     public Button 卸下按钮 { get; set; } = null!;
-    public Node 按钮 { get; set; } = null!;
 
     存档技能类? 拥有 => 快捷_存档.存档.技能.获取技能(技能ID);
 
@@ -53,7 +58,7 @@ public sealed partial class 技能ui详情 : Behaviour
         绑定长按分解();
     }
 
-    void 刷新显示()
+    protected override void 刷新显示()
     {
         if (拥有 is { } 技能 && 技能.获取技能() is { } 配置) 显示技能(技能, 配置);
     }
@@ -66,16 +71,19 @@ public sealed partial class 技能ui详情 : Behaviour
         技能品质文本.Color = 品质字色.返回品质字体颜色(配置.技能品质);
         技能类型文本.Value = $"{配置.类型}";
         技能等级文本.Value = $"LV{技能.技能等级}";
-        技能数量文本.Value = $"技能数量: {数值显示工具.格式化(技能.技能数量)}";
+        技能数量文本.Value = 数值显示工具.格式化(技能.技能数量);
+        还没生效.Active = Scene.Find<战斗管理器>()?.角色脚本.数据.获取全部装备技能().Any(带着 => 带着.技能配置 == 配置 && 带着.技能等级 < 技能.技能等级) == true;
         技能描述文本.Value = 技能显示.格式化技能介绍(配置.获取基础描述(技能.技能等级));
         解锁效果.铺开(解锁等级, (行, 等级) => 刷新解锁效果(行, 配置, 等级, 技能.技能等级 >= 等级));
 
         升级所需文本.Value = 升级所需(技能);
+        下一级文本.Value = 下一级(技能);
+        下一级文本.Node.Active = 下一级文本.Value != "";
         分解所得文本.Value = $"分解获得: {数值显示工具.格式化(技能.分级获得数量())}内力精华";
-        升级按钮.显示(技能.是否升阶等级() ? "升阶" : "升级", 技能.是否可升级());
+        升级按钮.显示(技能.是否升阶等级() ? "升阶" : "升级", 技能.是否可升级(), 为何不能: 升级所需文本.Value);
         红点UI工具.显示(升级按钮.Node, 技能.是否可升级(), 46, new(14, 14));
         分解按钮.Interactable = 技能.技能数量 > 0;
-        卸下按钮.Interactable = !配置.是否是特殊技能 && 快捷_存档.存档.技能已携带(技能ID);
+        卸下按钮.显示("卸下", !配置.是否是特殊技能 && 快捷_存档.存档.技能已携带(技能ID), 为何不能: 配置.是否是特殊技能 ? 特殊不可卸下 : "没有带着它");
     }
 
     static void 刷新解锁效果(Node 行, 技能基类 配置, int 等级, bool 已解锁)
@@ -84,7 +92,8 @@ public sealed partial class 技能ui详情 : Behaviour
         行.Active = 效果 != "";
         行.Find<Text>("解锁图片/文本")!.Value = 已解锁 ? "已解锁" : $"{等级}级解锁";
         Text 文本 = 行.Find<Text>("解锁文本")!;
-        文本.Value = 效果.Replace("\n", "，");
+        文本.Value = 效果;
+        行.Size = 行.Size with { Y = 行高 * (1 + 效果.Count('\n')) };
         文本.Color = 已解锁 ? 已解锁色 : SKColors.Black;
     }
 
@@ -97,6 +106,8 @@ public sealed partial class 技能ui详情 : Behaviour
             : $"升级需本技能书:{书}";
     }
 
+    static string 下一级(存档技能类 技能) => 技能.技能等级 >= 技能成长.最高等级 ? "" : $"升到{技能.技能等级 + 1}级要{技能.升级所需数量()}本";
+
     void 点击升级()
     {
         if (拥有?.升级技能() != true) return;
@@ -105,11 +116,15 @@ public sealed partial class 技能ui详情 : Behaviour
         刷新显示();
     }
 
-    void 点击装备() => 更换技能脚本.打开(技能ID);
+    void 点击装备()
+    {
+        if (拥有 == null) UI管理器.文本提示("普通攻击无需装备");
+        else 更换技能脚本.打开(技能ID);
+    }
 
     void 点击卸下()
     {
-        if (拥有?.获取技能() is { 是否是特殊技能: true }) UI管理器.文本提示("固定特殊技能不可卸下");
+        if (拥有 == null) UI管理器.文本提示("普通攻击无需卸下");
         else if (快捷_存档.存档.卸下技能(技能ID))
         {
             技能列表面板.刷新打开的列表();

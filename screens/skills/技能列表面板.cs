@@ -6,7 +6,7 @@ namespace 青砚山;
 public abstract class 技能列表面板 : Behaviour
 {
     public Node 技能列表 { get; set; } = null!;
-    public Node 空列表提示 { get; set; } = null!;
+    public Text 空列表提示 { get; set; } = null!;
 
     /// <summary>升级、分解、装备和卸下之后，开着的列表跟着变。</summary>
     public static void 刷新打开的列表() => Scene.Find<技能列表面板>()?.刷新技能列表();
@@ -30,6 +30,6 @@ public abstract class 技能列表面板 : Behaviour
             Node? 项 = 技能列表.Children.ElementAtOrDefault(行) ?? Panels.Instantiate("预制体/技能/技能预制体", 技能列表);
             项?.Get<新技能预制体UI操作>()?.初始化(各技能[行]);
         }
-        空列表提示.Active = 各技能.Length == 0;
+        空列表提示.Node.Active = 各技能.Length == 0;
     }
 }

@@ -27,6 +27,7 @@ public sealed class 更换技能脚本 : Behaviour
             格子.冷却进度 = 放得下 ? 0 : 1;
             Button 按钮 = 格子.Node.Get<Button>()!;
             按钮.Interactable = 放得下;
+            按钮.ClickedDisabled = () => UI管理器.文本提示(技能.是否是特殊技能 ? "特殊技能只放最上和最下两格" : "最上和最下两格只放特殊技能");
             按钮.Clicked = () => 更换到格子(格子编号);
         }
     }

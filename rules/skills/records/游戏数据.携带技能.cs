@@ -24,12 +24,13 @@ public sealed partial class 游戏数据
 
     public bool 技能已携带(int 技能ID) => 技能ID > 0 && (携带的普通技能ID.Contains(技能ID) || 携带的特殊技能ID.Contains(技能ID));
 
-    /// <summary>已经带着的，和那一格换位置；那一格放不下就不动。</summary>
+    /// <summary>已经带着的，和那一格换位置；那一格放不下就不动。本来就在那一格的，什么也没有变。</summary>
     public bool 携带技能(技能基类 技能, int 格子编号)
     {
         int[] 栏 = 技能栏(技能.是否是特殊技能);
         int 下标 = 获取技能栏下标(格子编号, 技能.是否是特殊技能);
         if (下标 < 0) return false;
+        if (栏[下标] == 技能.技能ID) return true;
 
         int 原处 = Array.IndexOf(栏, 技能.技能ID);
         if (原处 >= 0) 栏[原处] = 栏[下标];

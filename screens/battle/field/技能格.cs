@@ -18,7 +18,7 @@ public sealed partial class 技能格 : Behaviour
 
     protected override void OnCreated() => Node.Get<Button>()!.Clicked = () =>
     {
-        if (技能 == null) 技能ui详情.打开空格(int.Parse(Node.Name));
+        if (技能 == null) 技能ui详情.打开普通攻击();
         else 技能ui详情.打开(技能.技能配置.技能ID);
     };
 

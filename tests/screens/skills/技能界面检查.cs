@@ -107,7 +107,7 @@ public sealed class 技能界面检查 : IDisposable
         var 技能 = 拥有(1001, 书: 书);
         技能ui详情.打开(1001);
         环境.经过(0.1);
-        Input.Hold(找(详情按钮 + "分解按钮"));
+        Input.Hold(找(弹层 + "技能详情预制体/分解/分解按钮"));
         环境.经过(秒, 0.01);
         Input.LetGo();
         环境.经过(0.1);
@@ -119,19 +119,49 @@ public sealed class 技能界面检查 : IDisposable
     }
 
     [Fact]
-    public void 点环上的空格_挑一门没带着的技能放进去()
+    public void 环上的空格是普通攻击_没有什么可装卸()
     {
-        foreach (int 技能ID in new[] { 1001, 2003, 2005 }) 拥有(技能ID);
-        环境.存档.携带技能(技能表.查找(2003)!, 3);
         环境.经过(0.1);
         环境.按(环境.战场.人物移动脚本.技能格子预制体.Find("5")!);
-        环境.经过(0.3);
-        Node 可放的 = Scene.Find<技能ui详情>()!.可放的技能;
-        Assert.Equal(["无影追魂爪", "拔刀式·起"], 可放的.Children.Skip(1).Select(static 格 => 格.Get<物品按钮>()!.物品名称文本.Value));
+        foreach (string 按钮 in new[] { "装备按钮", "卸下按钮" })
+        {
+            Assert.True(找<Button>(详情按钮 + 按钮) is { Interactable: true, Grey: true });
+            点(详情按钮 + 按钮);
+        }
+        Assert.Equal(["普通攻击无需卸下", "普通攻击无需装备"], 环境.提示.Order());
+        Assert.NotNull(Scene.Find<技能ui详情>());
+    }
 
-        环境.按(可放的.Children[1]);
-        Assert.Equal((2005, 2003), (环境.存档.获取携带技能(5), 环境.存档.获取携带技能(3)));
-        Assert.Null(Scene.Find<技能ui详情>());
+    [Fact]
+    public void 放回原来的格子_什么也没变_暗着的格子说为什么放不下()
+    {
+        拥有(1001);
+        环境.存档.携带技能(技能表.查找(1001)!, 3);
+        环境.经过(0.5);
+        战斗角色 主角 = 环境.战场.角色脚本.数据;
+        更换技能脚本.打开(1001);
+        点(弹层 + "技能更换总面板/环场/技能格子预制体/6");
+        Assert.Equal(["最上和最下两格只放特殊技能"], 环境.提示);
+        点(弹层 + "技能更换总面板/环场/技能格子预制体/3");
+        Assert.Null(Scene.Find<更换技能脚本>());
+        环境.经过(0.5);
+        Assert.Same(主角, 环境.战场.角色脚本.数据);
+    }
+
+    [Fact]
+    public void 升了级的技能_主角重整之后才照新的打()
+    {
+        拥有(1001, 书: 3);
+        环境.存档.携带技能(技能表.查找(1001)!, 3);
+        环境.经过(0.5);
+        技能ui详情.打开(1001);
+        bool 说着() => Scene.Find<技能ui详情>()!.还没生效.Active;
+        Assert.False(说着());
+        点(详情按钮 + "升级按钮");
+        Assert.True(说着());
+        属性变更通知.标记属性变更(0);
+        环境.经过(1.5);
+        Assert.False(说着());
     }
 
     [Fact]
