@@ -31,8 +31,7 @@ public sealed class 太虚古妖面板UI脚本 : 常新面板, I可退一步
     public Button 退出战斗按钮 { get; set; } = null!;
 
     [AfterFirstScene]
-    static void 登记() => 功能红点.登记(红点Key.太虚古妖功能, 太虚古妖管理器.是否存在未领取奖励,
-        static () => new("太虚古妖的奖励还没领。", 底部按钮.菜单页签, "太虚古妖副本按钮", "太虚古妖面板/红点"));
+    static void 登记() => 功能红点.登记(红点Key.太虚古妖功能, 太虚古妖管理器.是否存在未领取奖励);
 
     protected override void OnCreated()
     {
