@@ -16,7 +16,7 @@ public sealed class 关卡总面板脚本 : Behaviour
     public ScrollView 关卡详情列表 { get; set; } = null!;
     public Text 提示 { get; set; } = null!;
 
-    int 当前页, 战斗关卡;
+    int 当前页;
 
     /// <summary>打开就在下一个要过的关卡那里。</summary>
     protected override void OnFirstFrame()
@@ -26,24 +26,9 @@ public sealed class 关卡总面板脚本 : Behaviour
         下一页按钮.Clicked = () => 切换页(当前页 + 1, 分类索引: 0);
         int 最高 = 快捷_存档.存档.最高已通关大关卡;
         if (最高 >= 游戏数据.主线关卡上限) 提示.Value = "五百关都走完了。山顶以外没有记录和奖励，只当练手";
-        战斗关卡 = 快捷_存档.存档.通用.当前战斗关卡;
-        翻到(Math.Min(最高 + 1, 游戏数据.主线关卡上限));
-    }
-
-    /// <summary>正看着战斗所在的那十关，它打到别处去了，就跟着翻过去。</summary>
-    protected override void OnUpdate()
-    {
-        int 原来 = 战斗关卡;
-        战斗关卡 = 快捷_存档.存档.通用.当前战斗关卡;
-        if (卡片(原来) != null && 卡片(战斗关卡) == null && 战斗关卡 <= 游戏数据.主线关卡上限) 翻到(战斗关卡);
-    }
-
-    Node? 卡片(int 关卡) => 关卡详情列表.Content!.Find($"第{关卡}关");
-
-    void 翻到(int 关卡)
-    {
-        切换页((关卡 - 1) / 每页关卡, (关卡 - 1) % 每页关卡 / 每个分类关卡数量);
-        关卡详情列表.Show(卡片(关卡)!);
+        int 下一关 = Math.Min(最高 + 1, 游戏数据.主线关卡上限);
+        切换页((下一关 - 1) / 每页关卡, (下一关 - 1) % 每页关卡 / 每个分类关卡数量);
+        关卡详情列表.Show(关卡详情列表.Content!.Find($"第{下一关}关")!);
     }
 
     void 切换页(int 页, int 分类索引)

@@ -44,29 +44,26 @@ public sealed class 主线面板检查 : IDisposable
         Assert.Equal((false, false, true), (未到.选定战斗关卡按钮.Interactable, 未到.选定离线关卡按钮.Interactable, 未到.掉落详情按钮.Interactable));
         Assert.Equal((false, true), (未到.铜币掉落文本.Node.ActiveInScene, 卡片(12).Get<关卡详情脚本>()!.铜币掉落文本.Node.ActiveInScene));
 
-        // 开着的时候打到了后面十关，又打回来
-        通用.当前战斗关卡 = 13;
-        环境.经过(0.1);
+        // 开着的时候打到了后面十关，看的还是这一页；又过了一关
         通用.当前战斗关卡 = 21;
         环境.经过(0.1);
-        Assert.True(卡片(21).Find("题/正在战斗")!.ActiveInScene);
-        通用.当前战斗关卡 = 13;
-        环境.经过(0.1);
-        未到 = 卡片(14).Get<关卡详情脚本>()!;
-
-        // 开着的时候过了一关
         环境.存档.记录安全最快通关时长(13, 10);
         环境.经过(1.1);
         Assert.Equal((true, "最快通关：10秒"), (未到.选定战斗关卡按钮.Interactable, 卡片(13).Get<关卡详情脚本>()!.最快通关时间文本.Value));
 
-        按并确定(卡片(13));
+        // 问着的时候翻了页，答应的还是问的那一关
+        环境.按(卡片(13));
+        总面板.关卡分类列表.Find<Toggle>("1")!.On = true;
+        环境.确定();
+        环境.经过(0.5);
         Assert.StartsWith("第13关(1/", UI管理器.UI场景!.Find<Text>("中层/关卡/题/大关卡文本")!.Value);
-        Assert.False(总面板.IsAlive());
 
-        打开("关卡选择按钮");
-        总面板 = Scene.Find<关卡总面板脚本>()!;
+        环境.按(总面板.关卡分类列表.Find("2")!);
         环境.按(卡片(12).Find("掉落详情按钮")!);
         Assert.Equal("第12关", Scene.Find<关卡掉落详情面板>()!.关卡文本.Value);
+        环境.按(Scene.Find<关卡掉落详情面板>()!.炼丹材料掉落容器.Node.Children[1]);
+        Assert.StartsWith("来源：", Scene.Find<物品详细面板>()!.物品来源文本.Value);
+        环境.按空处();
         环境.按空处();
 
         环境.按(总面板.关卡分类列表.Find("1")!);
