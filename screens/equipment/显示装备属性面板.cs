@@ -27,6 +27,8 @@ public sealed partial class 显示装备属性面板 : Behaviour
 
     static 装备数据? 装备 => 快捷_装备.当前数据;
 
+    public bool 正看着(装备实例 件) => 装备ID == 件.装备ID;
+
     public static void 打开(string? 装备ID) => UI管理器.创建叠加点击关闭面板("预制体/装备/装备属性面板")?.Get<显示装备属性面板>()?.装备ID = 装备ID;
 
     protected override void OnFirstFrame()
@@ -128,7 +130,7 @@ public sealed partial class 显示装备属性面板 : Behaviour
     {
         套装.Active = 件.套装词缀 != null;
         if (件.套装词缀 is not { } 属于) return;
-        套装标题.Value = 套装简称(属于);
+        套装标题.Value = 装备配置库.获取套装分类名称(属于.套装类型) + 数值显示工具.转换中文数字(属于.套装阶级);
         套装属性文本.Value = 装备配置库.获取新版套装属性文本(属于.套装类型, 装备配置库.计算套装件数(快捷_装备.当前套!, 属于), 属于.套装阶级);
     }
 }

@@ -38,6 +38,6 @@ public sealed class 满包提醒 : Behaviour
     static void 去整理()
     {
         UI管理器.UI场景!.Find<Toggle>("顶层/底部切换栏背景图/1")!.On = true;
-        UI管理器.创建叠加点击关闭面板("预制体/装备/装备分解面板");
+        装备分解面板.打开();
     }
 }

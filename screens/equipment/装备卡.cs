@@ -15,7 +15,7 @@ public sealed class 装备卡 : Behaviour
     public Node 新 { get; set; } = null!;
     public Node 提升 { get; set; } = null!;
 
-    /// <summary>新得的、换上会变强的，用红点占着锁的位置。</summary>
+    /// <summary>新得的用红点占着锁的位置。</summary>
     public void 显示(装备实例 件, bool 更好 = false, bool 新得 = false)
     {
         品质框.Sprite = 游戏图标.获取品质背景(件.品质);

@@ -19,13 +19,7 @@ public sealed class 角色载入 : Behaviour
     protected override void OnFirstFrame()
     {
         人物属性.Clicked = static () => 角色属性面板控制器.打开();
-        分解设置按钮.Clicked = 打开分解设置面板;
-    }
-
-    static void 打开分解设置面板()
-    {
-        UI管理器.创建叠加点击关闭面板("预制体/装备/装备分解面板");
-        新手任务系统.上报(新手任务条件.打开分解设置);
+        分解设置按钮.Clicked = 装备分解面板.打开;
     }
 
     protected override void OnUpdate()

@@ -13,11 +13,15 @@ public sealed class 物品栏切换按钮 : Behaviour
     背包页签 当前页签;
     改动哨 装备改动, 物品改动;
     bool 要重排;
+    (装备实例 件, bool 更好)[] 各件 = [];
 
     public Toggle 装备按钮 { get; set; } = null!;
     public Toggle 道具按钮 { get; set; } = null!;
     public Toggle 材料按钮 { get; set; } = null!;
     public Text 装备容量文本 { get; set; } = null!;
+    /// <summary>有规则在分解掉落时才有，点它去看是哪些。</summary>
+    public Text 分解规则文本 { get; set; } = null!;
+    public Button 分解规则 { get; set; } = null!;
     public Text 空背包文本 { get; set; } = null!;
     public 格子列表 背包容器 { get; set; } = null!;
 
@@ -27,6 +31,7 @@ public sealed class 物品栏切换按钮 : Behaviour
         装备按钮.打开时(() => 切换页签(背包页签.装备));
         道具按钮.打开时(() => 切换页签(背包页签.道具));
         材料按钮.打开时(() => 切换页签(背包页签.材料));
+        分解规则.Clicked = 装备分解面板.打开;
     }
 
     void 切换页签(背包页签 页签)
@@ -44,11 +49,18 @@ public sealed class 物品栏切换按钮 : Behaviour
     protected override void OnUpdate()
     {
         if (存档系统.实例?.数据 is not { } 档) return;
+        显示规则(当前页签 == 背包页签.装备 ? [.. 档.装备.保留设置.各条规则()] : []);
         要重排 |= 当前页签 == 背包页签.装备 ? 装备改动.变了(档.装备) : 物品改动.变了(档.物品);
         if (!要重排) return;
         要重排 = false;
         if (当前页签 == 背包页签.装备) 装备初始化(档.装备);
         else 物品初始化(当前页签 == 背包页签.道具 ? 物品类型.道具 : 物品类型.材料);
+    }
+
+    void 显示规则(string[] 各条)
+    {
+        分解规则文本.Node.Active = 分解规则.Interactable = 各条.Length > 0;
+        if (各条.Length > 0) 分解规则文本.Value = $"掉落就分解：{各条[0]}{(各条.Length > 1 ? "等" : "")}，点此修改";
     }
 
     void 装备初始化(装备数据 装备)
@@ -57,7 +69,7 @@ public sealed class 物品栏切换按钮 : Behaviour
         装备容量文本.Value = (满了 ? "已满 " : "") + $"{装备.装备背包.Count}/{装备数据.装备背包容量}";
         装备容量文本.Color = 满了 ? 色板.朱亮 : 色板.次字;
         空背包文本.Value = 装备.装备背包.Count == 0 ? "背包空着\n掉落的装备会放进来" : "";
-        (装备实例 件, bool 更好)[] 各件 = [.. 装备.装备背包
+        各件 = [.. 装备.装备背包
             .Select(static 件 => (件, 更好: 装备替换评分器.是评分提升装备(件), 评分: 装备替换评分器.计算装备评分(件)))
             .OrderByDescending(static 项 => 项.件.已锁定)
             .ThenByDescending(static 项 => 项.更好)
@@ -67,10 +79,13 @@ public sealed class 物品栏切换按钮 : Behaviour
         背包容器.显示(装备预制体路径, 各件.Length, (格, 第几) =>
         {
             (装备实例 件, bool 更好) = 各件[第几];
-            格.Get<装备卡>()!.显示(件, 更好, 新得: 更好 && 红点系统.是否未读(红点Key.新入包装备, 件.装备ID));
+            格.Get<装备卡>()!.显示(件, 更好, 新得: 红点系统.是否未读(红点Key.新入包装备, 件.装备ID));
             格.Get<Button>()!.Clicked = () => 打开装备详情(件.装备ID);
         });
     }
+
+    /// <summary>装备页开着时，这一件的格子。</summary>
+    public Node? 露出(装备实例 件) => 当前页签 == 背包页签.装备 && Array.FindIndex(各件, 项 => 项.件 == 件) is >= 0 and var 第几 ? 背包容器.露出(第几) : null;
 
     static void 打开装备详情(string? 装备ID)
     {

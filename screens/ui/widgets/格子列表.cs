@@ -3,7 +3,7 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>几百格的列表，装在滚动视图里：只摆看得见的几行，滚到哪里填到哪里。</summary>
+/// <summary>几百格的列表，装在滚动视图里：只摆看得见的几行，滚到哪里填到哪里。预制体照格子的宽放缩。</summary>
 public sealed class 格子列表 : Behaviour
 {
     readonly List<(Node 格, int 第几)> 各格 = [];
@@ -35,6 +35,17 @@ public sealed class 格子列表 : Behaviour
         摆放(全部重填: true);
     }
 
+    /// <summary>这一件的格子；还没露出来就滚到那里。</summary>
+    public Node? 露出(int 第几)
+    {
+        if (!各格.Exists(项 => 项.第几 == 第几))
+        {
+            滚动.ScrollTo(new(0, 第几 / 列数 * 一步.Y));
+            摆放(全部重填: false);
+        }
+        return 各格.Find(项 => 项.第几 == 第几).格;
+    }
+
     protected override void OnLateUpdate() => 摆放(全部重填: false);
 
     void 摆放(bool 全部重填)
@@ -44,7 +55,11 @@ public sealed class 格子列表 : Behaviour
         全部重填 |= Node.Size.X != 排时宽;
         排时宽 = Node.Size.X;
         int 行 = (int)MathF.Ceiling(Node.Parent!.Size.Y / 一步.Y) + 1;
-        while (各格.Count < 行 * 列数 && Panels.Instantiate(预制体, Node) is { } 新格) 各格.Add((新格, -1));
+        while (各格.Count < 行 * 列数 && Panels.Instantiate(预制体, Node) is { } 新格)
+        {
+            新格.Scale = new(格大小.X / 新格.Size.X);
+            各格.Add((新格, -1));
+        }
         if (各格.Count < 行 * 列数) return;
         // 窗口矮下来，多出的几行接着用，不会留在原处。
         int 总格 = 各格.Count;

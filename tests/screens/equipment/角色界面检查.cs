@@ -73,29 +73,48 @@ public sealed class 角色界面检查 : IDisposable
         按(Scene.Find<装备洗练面板>()!.确认洗练按钮.Node);
         Assert.Equal(选中, 词缀文字.写(件.可洗练词缀[0]!.Value, 件.当前等级));
 
-        // 附魔：还没有选石头，按钮就去选；选最上面的。
+        // 附魔：先选石头；换一种，会失去原来的，问的时候就说。
         按(详情.词缀.Find("附魔词缀1")!);
-        按(详情.工序按钮.Node);
-        按(Scene.Find<装备附魔面板>()!.附魔石列表.Content!.Children[1]);
-        按(详情.工序按钮.Node);
+        Assert.False(详情.工序按钮.Interactable);
+        附魔(第几种: 1);
+        Assert.False(Scene.Find<确认弹窗>()!.附言文本!.Node.Active);
         确定();
-        Assert.NotNull(件.附魔词缀);
+        string 原来的 = 词缀文字.不分成色(件.附魔词缀!.Value);
+        Assert.Equal("强化", 详情.工序按钮.Label!.Value);
+        附魔(第几种: 2);
+        Assert.Contains(原来的, Scene.Find<确认弹窗>()!.附言文本!.Value);
+
+        void 附魔(int 第几种)
+        {
+            按(详情.材料.Node);
+            按(Scene.Find<装备附魔面板>()!.附魔石列表.Content!.Children[第几种]);
+            按(详情.工序按钮.Node);
+        }
     }
 
     [Fact]
-    public void 按规则分解_锁着的留下()
+    public void 按规则分解_锁着的留下_背包说着规则还在()
     {
+        物品栏切换按钮 背包页 = 页.Find<物品栏切换按钮>("物品栏")!;
+        Assert.False(背包页.分解规则文本.Node.Active);
         装备实例 锁着的 = 装备.装备背包.First(件 => 件.品质 == 装备品质.凡品);
         装备.切换锁定状态(锁着的);
         long 铜币 = 快捷_货币.铜币;
         按(页.Find("装备栏背景图/分解设置按钮")!);
         按(Scene.Find<装备分解面板>()!.装备品质.Find("凡品")!);
         按(Scene.Find<装备分解面板>()!.分解按钮.Node);
+        Assert.StartsWith("最好的是六阶凡品", Scene.Find<确认弹窗>()!.附言文本!.Value);
         确定();
         Assert.Null(Scene.Find<装备分解面板>());
         Assert.Same(锁着的, Assert.Single(装备.装备背包, 件 => 件.品质 == 装备品质.凡品));
         Assert.True(快捷_货币.铜币 > 铜币);
-        Assert.Equal($"{装备.装备背包.Count}/300", 页.Find<Text>("物品栏/装备容量文本")!.Value);
+        Assert.Equal($"{装备.装备背包.Count}/300", 背包页.装备容量文本.Value);
+        Assert.Contains("凡品", 背包页.分解规则文本.Value);
+
+        按(背包页.分解规则.Node);
+        按(Scene.Find<装备分解面板>()!.分解按钮.Node);
+        Assert.Null(Scene.Find<确认弹窗>());
+        Assert.Contains("没有符合当前设置的装备", 环境.提示);
     }
 
     [Theory]
@@ -115,9 +134,11 @@ public sealed class 角色界面检查 : IDisposable
     [Fact]
     public void 换一套装备()
     {
+        装备.穿上(装备.装备背包.Where(static 件 => 件.类型 == 装备类型.武器).MaxBy(static 件 => 件.珍贵)!);
         string? 第一套武器 = 快捷_装备.武器!.装备ID;
         按(页.Find("装备栏背景图/装备栏切换/第二套装备")!);
         Assert.Equal(1, 装备.当前使用的装备套索引);
+        Assert.StartsWith("换上这一套，主角弱了", 环境.提示.Last());
         Assert.NotEqual(第一套武器, 快捷_装备.武器!.装备ID);
         Assert.Equal(快捷_装备.武器.装备名称, 页.Find("装备栏背景图/武器栏/装备显示实例")!.Get<装备卡>()!.名称.Value);
     }
