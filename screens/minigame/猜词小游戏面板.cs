@@ -6,6 +6,7 @@ namespace 青砚山;
 public sealed partial class 猜词小游戏面板 : Behaviour
 {
     const string 请输入答案 = "请输入答案";
+    const double 看一眼 = 0.3;
 
     bool 正在请求;
 
@@ -17,7 +18,6 @@ public sealed partial class 猜词小游戏面板 : Behaviour
     public Text 题目副提示文本 { get; set; } = null!;
     public Text 我的战绩文本 { get; set; } = null!;
     public Node 猜中印 { get; set; } = null!;
-    /// <summary>头两条提示写在题目上，这里是后面的。</summary>
     public Node 提示列表 { get; set; } = null!;
 
     public TextField 答案输入框 { get; set; } = null!;
@@ -36,18 +36,21 @@ public sealed partial class 猜词小游戏面板 : Behaviour
     {
         提交答案按钮.Clicked = 点击提交答案;
         答案输入框.Confirms = 提交答案按钮;
-        手动刷新按钮.Clicked = () => (过时, 最早再问) = (true, 0);
+        手动刷新按钮.Clicked = () => 全部重取();
         小游戏积分商店按钮.Clicked = 小游戏积分商店.打开;
         猜过按钮.Changed = 开 => 玩家榜.Active = !开;
         日榜按钮.Changed = _ => 刷新玩家榜显示();
         sse = Node.GetOrAdd<猜词小游戏SSE客户端>();
         sse.收到事件 = 处理SSE事件;
-        sse.需要完整校准 = () => 过时 = true;
+        sse.需要完整校准 = () => 要题 = true;
     }
 
     protected override void OnShown()
     {
-        (题, 过时, 正在请求) = (null, true, false);
+        (题, 正在请求, 要状态, 等服务器出题, 已解锁提示数量, 失败次数) = (null, false, false, false, 0, 0);
+        换题时刻 = 提示时刻 = 没有定时;
+        全部重取();
+        设置交互(false);
         设置结果("正在连接服务器...");
         刷新题目显示();
         刷新相似度榜([]);
@@ -59,8 +62,10 @@ public sealed partial class 猜词小游戏面板 : Behaviour
     protected override void OnPause(bool paused)
     {
         if (paused) sse.停止();
-        else 过时 = true;
+        else 要题 = true;
     }
+
+    void 设置交互(bool 可用) => 提交答案按钮.Interactable = 手动刷新按钮.Interactable = 答案输入框.Interactable = 可用;
 
     void 设置结果(string 话) => 答案结果文本.Value = 话;
 
@@ -69,30 +74,31 @@ public sealed partial class 猜词小游戏面板 : Behaviour
         if (正在请求) return;
         string 答案 = 答案输入框.Value.Trim();
         if (答案 == "") 设置结果(请输入答案);
-        else if (题 is { } 这题) Run(提交答案(这题.round_id, 答案));
+        else Run(提交答案(题?.round_id ?? 0, 答案));
     }
 
     IEnumerator<Wait> 提交答案(int 轮次, string 答案)
     {
         正在请求 = true;
-        提交答案按钮.Interactable = false;
+        设置交互(false);
         设置结果("正在提交...");
         猜词响应? 结果 = null;
         string? 错误 = null;
-        yield return Wait.For(猜词小游戏Api客户端.提交猜词(轮次, 答案, (答, 原因) => (结果, 错误) = (答, 原因)));
+        yield return Wait.For(云存档Api客户端.确保登录(原因 => 错误 = 原因));
+        if (错误 == null) yield return Wait.For(猜词小游戏Api客户端.提交猜词(轮次, 答案, (答, 原因) => (结果, 错误) = (答, 原因)));
         正在请求 = false;
-        提交答案按钮.Interactable = true;
+        设置交互(true);
+        if (结果 != null) 答案输入框.Value = "";
+        答案输入框.Edit();
         if (结果 == null)
         {
             设置结果(错误 ?? "提交失败");
-            过时 |= 云存档Api客户端.会话 == null;
+            if (云存档Api客户端.会话 == null) 全部重取();
             yield break;
         }
-        答案输入框.Value = "";
-        答案输入框.Edit();
         刷新相似度榜(结果.top_guesses);
         设置结果(生成猜词结果文本(结果));
-        过时 |= 结果.correct || 结果.round_changed;
+        if (结果.correct || 结果.round_changed) 全部重取(看一眼);
         if (结果.correct) 按钮音效服务.播放翻牌音效();
     }
 

@@ -6,95 +6,95 @@ namespace 青砚山;
 public sealed partial class 猜词小游戏面板
 {
     const int 提示总数 = 6;
-    const double 轮询间隔 = 20, 最快重问 = 1, 失败后再问 = 5, 没有定时 = double.PositiveInfinity;
+    const double 轮询间隔 = 20, 最快重问 = 1, 失败后再问 = 5, 最久再问 = 300, 没有定时 = double.PositiveInfinity;
 
     猜词小游戏SSE客户端 sse = null!;
     当前题响应? 题;
     排行榜响应? 日榜缓存, 总榜缓存;
-    int 已解锁提示数量;
-    double 换题时刻 = 没有定时, 提示时刻 = 没有定时, 上次校准, 最早再问;
-    /// <summary>眼前的不能再信，要整题重取；取到了才作罢。</summary>
-    bool 过时;
-    string? 没问到的话;
+    int 已解锁提示数量, 失败次数;
+    double 换题时刻, 提示时刻, 上次问过, 最早再问;
+    /// <summary>眼前的不能再信，下一回要重取的。</summary>
+    bool 要题, 要状态, 要榜;
+    /// <summary>到了换题的时候，服务器还是原来那一题。</summary>
+    bool 等服务器出题;
 
-    bool 该校准 => Clock.RealNow >= 最早再问
-        && (过时 || Clock.RealNow >= Math.Min(换题时刻, 提示时刻) || (!sse.已连接 && Clock.RealNow >= 上次校准 + 轮询间隔));
+    bool 该取题 => 要题 || 等服务器出题 || Clock.RealNow >= Math.Min(换题时刻, 提示时刻);
+
+    /// <summary>还有提示却没说何时给，也要常去看看。</summary>
+    bool 该问状态 => 要状态 || (已解锁提示数量 < 提示总数 && 提示时刻 == 没有定时) || (!sse.已连接 && Clock.RealNow >= 上次问过 + 轮询间隔);
 
     bool 已揭晓 => 题 is { solved: true } or { status: "solved_pending_next" };
+
+    void 全部重取(double 多久以后 = 0) => (要题, 要榜, 最早再问) = (true, true, Clock.RealNow + 多久以后);
 
     IEnumerator<Wait> 跟着服务器()
     {
         while (true)
         {
-            yield return Wait.For(校准());
-            上次校准 = Clock.RealNow;
-            最早再问 = 上次校准 + (没问到的话 != null ? 失败后再问 : 最快重问);
-            yield return Wait.Until(() => 该校准 && !正在请求);
+            失败次数++;
+            yield return Wait.For(问服务器(() => 失败次数 = 0));
+            if (!正在请求) 设置交互(true);
+            上次问过 = Clock.RealNow;
+            最早再问 = 上次问过 + (失败次数 == 0 ? 最快重问 : Math.Min(失败后再问 * Math.Pow(2, 失败次数 - 1), 最久再问));
+            yield return Wait.Until(() => !正在请求 && Clock.RealNow >= 最早再问 && (该取题 || 该问状态));
         }
     }
 
-    IEnumerator<Wait> 校准()
+    IEnumerator<Wait> 问服务器(Action 问到了)
     {
         string? 错误 = null;
         yield return Wait.For(云存档Api客户端.确保登录(原因 => 错误 = 原因));
         if (错误 != null || 云存档Api客户端.会话 is not { } 会话)
         {
-            没问到(错误 ?? "登录失败");
+            设置结果(错误 ?? "登录失败");
             yield break;
         }
         sse.启动(会话);
-        if (!过时 && 题 is { } 原来的)
+        if (该取题)
+        {
+            当前题响应? 新题 = null;
+            yield return Wait.For(猜词小游戏Api客户端.获取当前题((答, 原因) => (新题, 错误) = (答, 原因)));
+            设置结果(新题 != null ? 请输入答案 : 错误 ?? "获取题目失败");
+            if (新题 == null) yield break;
+            应用当前题(新题);
+        }
+        if (该问状态)
         {
             游戏状态响应? 状态 = null;
             yield return Wait.For(猜词小游戏Api客户端.获取游戏状态((答, _) => 状态 = 答));
             if (状态 == null) yield break;
-            if (状态.round_id == 原来的.round_id && 状态.status == 原来的.status && 状态.hints_unlocked_count <= 已解锁提示数量)
-            {
-                记时(状态.next_round_in_seconds, 状态.next_hint_in_seconds);
-                显示战绩(状态.player_today_correct_count, 状态.player_today_points);
-                yield break;
-            }
+            应用状态(状态);
         }
-        yield return Wait.For(刷新全部数据());
-    }
-
-    void 没问到(string 错误)
-    {
-        设置结果(错误);
-        (过时, 没问到的话) = (true, 错误);
-    }
-
-    IEnumerator<Wait> 刷新全部数据()
-    {
-        // 取的时候又有变化，就再取一遍。
-        过时 = false;
-        当前题响应? 新题 = null;
-        string? 错误 = null;
-        yield return Wait.For(猜词小游戏Api客户端.获取当前题((答, 原因) => (新题, 错误) = (答, 原因)));
-        if (新题 == null)
-        {
-            没问到(错误 ?? "获取题目失败");
-            yield break;
-        }
-        应用当前题(新题);
-        yield return Wait.For(刷新排行榜());
+        if (要榜) yield return Wait.For(刷新排行榜());
+        问到了();
     }
 
     void 应用当前题(当前题响应 新题)
     {
-        // 别人先猜中，近的也有积分。自己猜中时说过的不再说。
-        if (新题.round_award is { points: > 0 } 奖 && 奖 != 题?.round_award && !答案结果文本.Value.EndsWith($"{奖}")) 设置结果($"{奖}");
-        else if (新题.round_id != 题?.round_id || 答案结果文本.Value == 没问到的话) 设置结果(请输入答案);
-        (题, 没问到的话) = (新题, null);
+        bool 换了题 = 新题.round_id != 题?.round_id;
+        等服务器出题 = !换了题 && (等服务器出题 || Clock.RealNow >= 换题时刻);
+        (题, 要题, 要榜, 上次问过) = (新题, false, 要榜 || 换了题, Clock.RealNow);
         已解锁提示数量 = 新题.hints?.unlocked_count ?? 0;
-        记时(新题.next_round_in_seconds, 新题.hints?.next_hint_in_seconds);
+        (换题时刻, 提示时刻) = (何时(新题.next_round_in_seconds), 何时(新题.hints?.next_hint_in_seconds));
         sse.完整校准后重置事件位置(新题.round_id);
         刷新题目显示();
         刷新相似度榜(新题.top_guesses);
     }
 
+    void 应用状态(游戏状态响应 状态)
+    {
+        要题 = 状态.round_id != 题!.round_id || 状态.hints_unlocked_count > 已解锁提示数量;
+        // 题目变了，这些等取了题再写。
+        要状态 = 要题;
+        if (要题) return;
+        提示时刻 = 何时(状态.next_hint_in_seconds);
+        我的战绩文本.Value = 战绩(状态.player_today_correct_count, 状态.player_today_points);
+        if (状态.round_award != null) 设置结果($"{状态.round_award}");
+    }
+
     IEnumerator<Wait> 刷新排行榜()
     {
+        要榜 = false;
         yield return Wait.For(猜词小游戏Api客户端.获取日榜((答, _) => 日榜缓存 = 答 ?? 日榜缓存));
         yield return Wait.For(猜词小游戏Api客户端.获取总榜((答, _) => 总榜缓存 = 答 ?? 总榜缓存));
         刷新玩家榜显示();
@@ -104,17 +104,12 @@ public sealed partial class 猜词小游戏面板
     {
         if (事件.round_id != 题?.round_id) return;
         if (事件.type == "top_guesses_changed") 刷新相似度榜(事件.top_guesses);
-        if (事件.type == "round_solved" && !已揭晓) 过时 = true;
+        if (事件.type == "round_solved") 要题 = 要状态 = 要榜 = true;
     }
 
     // 时间
 
-    /// <summary>揭晓了却没说何时换题，还有提示却没说何时给：那就隔一会儿问一次。</summary>
-    void 记时(int? 换题秒数, int? 提示秒数)
-    {
-        换题时刻 = 换题秒数 > 0 || 已揭晓 ? Clock.RealNow + (换题秒数 ?? 0) : 没有定时;
-        提示时刻 = 已解锁提示数量 < 提示总数 && !已揭晓 ? Clock.RealNow + (提示秒数 ?? 0) : 没有定时;
-    }
+    static double 何时(int? 几秒后) => 几秒后 > 0 ? Clock.RealNow + 几秒后.Value : 没有定时;
 
     IEnumerator<Wait> 走时()
     {
@@ -127,9 +122,9 @@ public sealed partial class 猜词小游戏面板
 
     void 写时间()
     {
-        int 秒 = 还有几秒(换题时刻);
-        倒计时文本.Value = 题 == null ? "" : 换题时刻 == 没有定时 ? "当前题进行中" : 秒 > 0 ? $"下一题 {数值显示工具.分秒(秒)}" : "等待服务器出题";
-        foreach ((int 第几, Node 格) in 提示列表.Children.Index()) 格.GetBelow<Text>()!.Value = 提示文字(第几 + 2);
+        倒计时文本.Value = 题 == null ? "" : 等服务器出题 ? "等待服务器出题" : 换题时刻 == 没有定时 ? "当前题进行中"
+            : 还有几秒(换题时刻) is > 0 and var 秒 ? $"下一题 {数值显示工具.分秒(秒)}" : "正在换题";
+        foreach ((int 第几, Node 格) in 提示列表.Children.Index()) 格.GetBelow<Text>()!.Value = 提示(第几) ?? (题 != null && 第几 == 已解锁提示数量 ? 获取未解锁提示文本() : "--");
     }
 
     static int 还有几秒(double 时刻) => 时刻 == 没有定时 ? 0 : (int)Math.Ceiling(Math.Max(0, 时刻 - Clock.RealNow));
@@ -137,12 +132,6 @@ public sealed partial class 猜词小游戏面板
     // 题目
 
     string? 提示(int 第几) => 第几 < 已解锁提示数量 ? 题?.hints?.items?.ElementAtOrDefault(第几)?.text : null;
-
-    string 提示文字(int 第几)
-    {
-        if (提示(第几) is { } 文) return 文;
-        return 第几 == 已解锁提示数量 && 提示时刻 != 没有定时 ? 获取未解锁提示文本() : "--";
-    }
 
     string 获取未解锁提示文本()
     {
@@ -164,14 +153,14 @@ public sealed partial class 猜词小游戏面板
         if (已揭晓)
         {
             题目主提示文本.Value = string.IsNullOrEmpty(题.answer) ? "本题已结算" : "答案：" + 题.answer;
-            题目副提示文本.Value = 提示(0) ?? "下一题即将开始";
+            题目副提示文本.Value = "下一题即将开始";
         }
         else
         {
             题目主提示文本.Value = 分两行(提示(0) ?? "等待题目");
             题目副提示文本.Value = 提示(1) ?? "暂无更多提示";
         }
-        显示战绩(题.player_today_correct_count, 题.player_today_points);
+        我的战绩文本.Value = $"{战绩(题.player_today_correct_count, 题.player_today_points)}    词库：{题.wordbank_version}";
         写时间();
     }
 
@@ -183,7 +172,7 @@ public sealed partial class 猜词小游戏面板
         return 断 == 0 ? 文 : $"{文[..断]}\n{文[断..]}";
     }
 
-    void 显示战绩(int 答对, int 积分) => 我的战绩文本.Value = $"今日答对：{答对}    今日积分：{积分}    词库：{题?.wordbank_version}";
+    static string 战绩(int 答对, int 积分) => $"今日答对：{答对}    今日积分：{积分}";
 
     static string 获取轮次状态显示文本(string? 状态) => 状态 switch
     {

@@ -65,6 +65,7 @@ public sealed partial class 设置脚本 : Behaviour
         {
             兑换按钮.Interactable = true;
             if (成功) 兑换码输入框.Value = "";
+            else 兑换码输入框.Edit();
             UI管理器.文本提示(消息);
         });
     }

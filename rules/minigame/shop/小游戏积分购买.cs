@@ -9,7 +9,7 @@ public static class 小游戏积分购买
     public static Routine 购买(小游戏积分商品配置 商品, int 数量, Action<小游戏积分购买响应?, 奖励数据?, string> 回调) => 协程运行器.运行协程(买(商品, 数量, 回调));
 
     /// <summary>扣了积分却没发到的，这时补发。</summary>
-    public static Routine 处理待发放购买(Action<奖励数据, string> 领到) => 协程运行器.运行协程(逐份补领(领到));
+    public static Routine 处理待发放购买() => 协程运行器.运行协程(逐份补领());
 
     static IEnumerator<Wait> 买(小游戏积分商品配置 商品, int 数量, Action<小游戏积分购买响应?, 奖励数据?, string> 回调)
     {
@@ -20,15 +20,12 @@ public static class 小游戏积分购买
         else 回调(null, null, 错误 ?? "购买失败");
     }
 
-    static IEnumerator<Wait> 逐份补领(Action<奖励数据, string> 领到)
+    static IEnumerator<Wait> 逐份补领()
     {
         小游戏积分购买响应?[] 各份 = [];
         yield return Wait.For(猜词小游戏Api客户端.获取待处理小游戏积分购买((答, _) => 各份 = 答?.items ?? []));
         foreach (小游戏积分购买响应 购买 in 各份.OfType<小游戏积分购买响应>())
-            yield return Wait.For(发放并确认(购买, (所得, 话) =>
-            {
-                if (所得 != null) 领到(所得, 话);
-            }));
+            yield return Wait.For(发放并确认(购买, static (_, _) => { }));
     }
 
     static IEnumerator<Wait> 发放并确认(小游戏积分购买响应 购买, Action<奖励数据?, string> 回调)

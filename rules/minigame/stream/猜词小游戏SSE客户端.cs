@@ -18,10 +18,10 @@ public sealed class 猜词小游戏SSE客户端 : Behaviour
     public Action? 需要完整校准 { get; set; }
     public bool 已连接 { get; private set; }
 
-    /// <summary>已经在替这个会话听着，就接着听。</summary>
+    /// <summary>已经在替这个会话听着，就接着听；服务器不让它听，就不再去敲门。</summary>
     public void 启动(服务器会话 会话)
     {
-        if (运行协程 is { Running: true } && this.会话 == 会话) return;
+        if (this.会话 == 会话) return;
         停止();
         this.会话 = 会话;
         运行协程 = Run(保持连接());
@@ -30,7 +30,7 @@ public sealed class 猜词小游戏SSE客户端 : Behaviour
     public void 停止()
     {
         运行协程?.Stop();
-        已连接 = false;
+        (会话, 已连接) = (null, false);
     }
 
     /// <summary>整题重取过了：从这一题的下一次变化听起。</summary>
@@ -55,7 +55,6 @@ public sealed class 猜词小游戏SSE客户端 : Behaviour
                 已连接 = false;
                 if (请求.Status == 401)
                 {
-                    云存档Api客户端.清除失效会话(会话);
                     需要完整校准?.Invoke();
                     yield break;
                 }

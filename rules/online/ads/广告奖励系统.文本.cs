@@ -14,6 +14,13 @@ public static partial class 广告奖励系统
     /// <summary>会员多给的那一份标成红字。</summary>
     public static string 获取确认文本(广告位 位) => $"{问句(位)}\n每日观看广告{今日实际观看次数}/{每日免广告所需观看次数}次后将免广告";
 
+    /// <summary>问句下面另起几行：怎样才算看了，这次会不会少得什么。</summary>
+    public static string 附言 => string.Join('\n', ((string?[])
+    [
+        免看广告 ? "不用看广告，点「确定」当场就给" : 广告服务入口.服务 is 广告占位服务 ? "这里没有广告，只要等一秒半" : null,
+        !存档系统.服务器时间可用 && VIP.今日有效广告 < VIP.每日有效广告 ? "还没有网络时间，这次不长会员经验" : null,
+    ]).OfType<string>());
+
     static string 问句(广告位 位) => 位 switch
     {
         广告位.妖晶 => $"是否观看广告获得：{每次妖晶}{会员加成(VIP.获取每日广告妖晶())}妖晶？{可看次数(位)}",

@@ -87,19 +87,19 @@ sealed class 本机猜词
     public 游戏状态响应 看状态(DateTimeOffset 现在)
     {
         当前题响应 题 = 看题(现在);
-        return new(题.round_id, 题.status, 题.next_round_in_seconds, 题.player_today_correct_count, 题.player_today_points, 提示数(现在), 下一条(现在));
+        return new(题.round_id, 题.status, 题.player_today_correct_count, 题.player_today_points, 提示数(现在), 下一条(现在), 题.round_award);
     }
 
     /// <summary>猜过的词，近的在前。</summary>
     public 猜词排行项[] 猜词榜() =>
         [.. 猜过的.Select(词 => new 猜词排行项(词, 本机词库.相似度(词, 谜底词))).OrderByDescending(static 项 => 项.similarity_percent).Take(8)];
 
-    /// <summary>谜底揭晓以后不再往下给。</summary>
+    /// <summary>谜底揭晓了，提示也全揭晓。</summary>
     int 提示数(DateTimeOffset 现在) =>
-        Math.Clamp(开题提示数 + (int)(((现在 < 结算时间 ? 现在 : 结算时间) - 出题时间) / 提示间隔), 开题提示数, 提示总数);
+        已结算(现在) ? 提示总数 : Math.Clamp(开题提示数 + (int)((现在 - 出题时间) / 提示间隔), 开题提示数, 提示总数);
 
     int? 下一条(DateTimeOffset 现在) =>
-        已结算(现在) || 提示数(现在) == 提示总数 ? null : 多少秒(出题时间 + ((提示数(现在) - 开题提示数 + 1) * 提示间隔), 现在);
+        提示数(现在) == 提示总数 ? null : 多少秒(出题时间 + ((提示数(现在) - 开题提示数 + 1) * 提示间隔), 现在);
 
     static int 多少秒(DateTimeOffset 到, DateTimeOffset 现在) => (int)Math.Ceiling((到 - 现在).TotalSeconds);
 

@@ -1,5 +1,4 @@
 using Ink;
-using static 青砚山.数值显示工具;
 
 namespace 青砚山;
 
@@ -25,16 +24,16 @@ public sealed class 小游戏积分商店 : Behaviour
         更新余额(0);
     }
 
-    protected override void OnShown() => Run(刷新商店("积分余额已同步"));
+    protected override void OnShown() => Run(刷新商店());
 
-    IEnumerator<Wait> 刷新商店(string 完了说)
+    IEnumerator<Wait> 刷新商店()
     {
         正忙 = true;
-        yield return Wait.For(小游戏积分购买.处理待发放购买(static (所得, _) => UI管理器.显示奖励面板([所得])));
+        yield return Wait.For(小游戏积分购买.处理待发放购买());
         yield return Wait.For(猜词小游戏Api客户端.获取小游戏积分余额((答, 错误) =>
         {
             if (答 != null) 更新余额(答.balance);
-            状态文本.Value = 答 != null ? 完了说 : 错误 ?? "积分余额读取失败";
+            状态文本.Value = 答 != null ? "积分余额已同步" : 错误 ?? "积分余额读取失败";
         }));
         正忙 = false;
     }
@@ -47,14 +46,14 @@ public sealed class 小游戏积分商店 : Behaviour
 
     void 打开商品详情(小游戏积分商品配置 商品)
     {
-        if (!正忙) 商品详情脚本.打开(商品.内容(), 商品.Cost, "小游戏积分", 当前积分余额, 整件卖: false, 份数 => 点击购买(商品, 份数),
-            商品.ItemId == 0 ? (品质.仙品, "用于提升技能的珍贵修炼资源。") : null);
+        if (!正忙) 商品详情脚本.打开(商品.内容(), 商品.Cost, "积分", 当前积分余额, 整件卖: false, 份数 => 点击购买(商品, 份数),
+            商品.ItemId == 0 ? (品质.仙品, "用于提升技能的珍贵修炼资源。") : null, 小游戏积分商品配置.最大批量购买数量);
     }
 
     void 点击购买(小游戏积分商品配置 商品, int 份数)
     {
         份数 = Math.Clamp(份数, 1, 小游戏积分商品配置.最大批量购买数量);
-        UI管理器.显示确认弹窗($"是否使用 {格式化((long)商品.Cost * 份数)} 小游戏积分兑换 {商品.Name} x{格式化((long)商品.Quantity * 份数)}？", () =>
+        UI管理器.显示确认弹窗($"是否使用 {(long)商品.Cost * 份数} 小游戏积分兑换 {商品.Name} x{(long)商品.Quantity * 份数}？", () =>
         {
             if (!Node.IsAlive()) UI管理器.文本提示("商店已关闭，未提交购买");
             else if (!正忙) 购买商品(商品, 份数);
@@ -73,8 +72,6 @@ public sealed class 小游戏积分商店 : Behaviour
             正忙 = false;
             状态文本.Value = 话;
             if (购买 != null) 更新余额(购买.balance);
-            // 也许只是答复丢了：积分若是扣了，东西这就领来。
-            else Run(刷新商店(话));
         });
     }
 }

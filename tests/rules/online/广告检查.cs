@@ -82,6 +82,20 @@ public sealed class 广告检查 : IDisposable
         Assert.Equal((0, 0, 0, 1), (视频.放过, 通用.今日实际观看广告次数, 通用.累计广告观看次数, 通用.VIP经验));
     }
 
+    [Theory]
+    [InlineData(true, true, 0, "")]
+    [InlineData(false, true, 0, "这里没有广告，只要等一秒半")]
+    [InlineData(false, true, 10, "不用看广告，点「确定」当场就给")]
+    [InlineData(true, false, 0, "还没有网络时间，这次不长会员经验")]
+    [InlineData(false, false, 10, "不用看广告，点「确定」当场就给")]
+    public void 问句下面说清怎样才算看了(bool 真有广告, bool 有网络时间, int 今天看过, string 附言)
+    {
+        开始(有网络时间);
+        if (!真有广告) 广告服务入口.服务 = new 广告占位服务();
+        通用.今日实际观看广告次数 = 通用.今日广告VIP经验 = 今天看过;
+        Assert.Equal(附言, 广告奖励系统.附言);
+    }
+
     [Fact]
     public void 没有可靠时间_照样发奖励_经验不长()
     {

@@ -33,7 +33,7 @@ public sealed class 本机猜词检查
         Assert.Equal((1, 2, 30), 看(开始));
         Assert.Equal((1, 4, 15), 看(开始.AddSeconds(75)));
         Assert.Equal(20, 局.猜(局.谜底, 开始.AddSeconds(75)).points_awarded);
-        Assert.Equal((1, 4, null), 看(开始.AddSeconds(80)));
+        Assert.Equal((1, 6, null), 看(开始.AddSeconds(80)));
 
         DateTimeOffset 第二题 = 开始.AddSeconds(90), 揭晓 = 第二题.AddMinutes(5);
         Assert.Equal((2, 2, 30), 看(第二题));

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Ink;
 
 namespace 青砚山.检查;
@@ -28,11 +29,14 @@ public sealed class 猜词界面检查 : IDisposable
     }
 
     /// <summary>写完按回车。</summary>
-    void 猜(string 词)
+    void 猜(string 词, double 等 = 0.5)
     {
         Input.Type(页.答案输入框.Node, 词);
-        环境.经过(0.5);
+        环境.经过(等);
     }
+
+    static string[] 各条提示 => [.. 页.提示列表.Children.Select(static 格 => 格.GetBelow<Text>()!.Value)];
+    static int 问过几次(string 路径) => Http.Script!.Calls.Count(问 => 问.Address.AbsolutePath.EndsWith(路径));
 
     [Fact]
     public void 猜错_重复_猜中_花掉积分()
@@ -51,13 +55,14 @@ public sealed class 猜词界面检查 : IDisposable
         Assert.Equal([$"#1  {错的}", "#2  <b>不</b>", "#3  --"], 页.相似度排行榜.Children.Take(3).Select(static 行 => 行.Get<猜词榜行>()!.名称文本.Value));
 
         环境.经过(1);
-        猜(谜底.文);
+        猜(谜底.文, 等: 0.1);
         Assert.Equal($"猜中了！答案：{谜底.文}\n本轮第 1 名，获得 30 小游戏积分", 页.答案结果文本.Value);
-        Assert.Equal(("答案：" + 谜底.文, true, "30 分"), (页.题目主提示文本.Value, 页.猜中印.Active, 页.玩家排行榜.Children[0].Get<猜词榜行>()!.数值文本.Value));
+        环境.经过(0.7);
+        Assert.Equal(("答案：" + 谜底.文, "下一题即将开始", "本轮第 1 名，获得 30 小游戏积分", true), (页.题目主提示文本.Value, 页.题目副提示文本.Value, 页.答案结果文本.Value, 页.猜中印.Active));
+        Assert.Equal("30 分", 页.玩家排行榜.Children[0].Get<猜词榜行>()!.数值文本.Value);
 
         环境.按(界面环境.底栏 + "3");
         打开();
-        Assert.Equal("本轮第 1 名，获得 30 小游戏积分", 页.答案结果文本.Value);
 
         环境.按(页.小游戏积分商店按钮.Node);
         环境.经过(0.2);
@@ -72,6 +77,56 @@ public sealed class 猜词界面检查 : IDisposable
         存档核对.完好();
     }
 
+    static HttpReply 一题(int 题号, int 提示数, int? 下条, int? 换题) => new(200, JsonSerializer.Serialize(new 当前题响应(题号, "active", false, null, 换题, 0, 0, "甲",
+        new([.. Enumerable.Range(1, 提示数).Select(static 第几 => new 提示项($"第{第几}条"))], 提示数, 下条), [], null)));
+
+    [Fact]
+    public void 六条提示各有一格_到时候换题_没有新题就等着()
+    {
+        环境.按(界面环境.底栏 + "3");
+        int 题号 = 5;
+        抢答 = 问 => 问.Address.AbsolutePath.EndsWith("/current") ? 一题(题号, 2, 下条: 75, 换题: 题号 == 5 ? 80 : null) : null;
+        打开();
+        环境.经过(0.2);
+        Assert.Equal(["第1条", "第2条", "1分15秒后揭晓", "--", "--", "--"], 各条提示);
+        环境.经过(16);
+        Assert.Equal("59秒后揭晓", 各条提示[2]);
+        环境.经过(58);
+        Func<HttpCall, HttpReply?> 原来 = 抢答;
+        抢答 = static 问 => 问.Address.AbsolutePath.EndsWith("/current") ? new(500) : null;
+        环境.经过(7);
+        Assert.Equal("正在换题", 页.倒计时文本.Value);
+        抢答 = 原来;
+        环境.经过(20);
+        Assert.Equal("等待服务器出题", 页.倒计时文本.Value);
+        题号 = 6;
+        环境.经过(2);
+        Assert.Equal(("当前题进行中", "第 6 题 · 进行中"), (页.倒计时文本.Value, 页.轮次状态文本.Value));
+    }
+
+    [Fact]
+    public void 还没有题就猜_也有答复()
+    {
+        环境.按(界面环境.底栏 + "3");
+        抢答 = static 问 => 问.Address.AbsolutePath.EndsWith("/current") ? new(500, "服务器正在打瞌睡") : null;
+        打开();
+        Assert.Equal("服务器正在打瞌睡", 页.答案结果文本.Value);
+        猜("灯", 等: 0.1);
+        Assert.Equal("已经换题了", 页.答案结果文本.Value);
+    }
+
+    /// <summary>登录得了，可是哪里也不认它：越问越少。</summary>
+    [Fact]
+    public void 会话总被拒绝_不会一直去登录()
+    {
+        环境.按(界面环境.底栏 + "3");
+        抢答 = static 问 => 问.Address.AbsolutePath.Contains("/game/") ? new(401) : null;
+        int 原来 = 问过几次("/auth/tap");
+        打开();
+        环境.经过(600);
+        Assert.InRange(问过几次("/auth/tap") - 原来, 5, 10);
+    }
+
     [Fact]
     public void 一时取不到题_过一会儿自己再取()
     {
@@ -79,15 +134,13 @@ public sealed class 猜词界面检查 : IDisposable
         抢答 = static 问 => 问.Address.AbsolutePath.EndsWith("/current") ? new(500, "<html>") : null;
         打开();
         Assert.Equal(("加载中...", "请求失败：500"), (页.题目主提示文本.Value, 页.答案结果文本.Value));
-        int 问过 = 问题次数();
+        int 问过 = 问过几次("/current");
         环境.经过(3);
-        Assert.Equal(问过, 问题次数());
+        Assert.Equal(问过, 问过几次("/current"));
 
         抢答 = static _ => null;
         环境.经过(3);
         Assert.Equal("请输入答案", 页.答案结果文本.Value);
         Assert.NotEqual("加载中...", 页.题目主提示文本.Value);
-
-        static int 问题次数() => Http.Script!.Calls.Count(static 问 => 问.Address.AbsolutePath.EndsWith("/current"));
     }
 }

@@ -24,12 +24,12 @@ public sealed class 积分购买检查 : IDisposable
 
     public void Dispose() => 环境.Dispose();
 
+    /// <summary>补发之后有几个强化石。</summary>
     int 处理待发放购买()
     {
-        int 几份 = 0;
-        小游戏积分购买.处理待发放购买((_, _) => 几份++);
+        小游戏积分购买.处理待发放购买();
         环境.经过(0.5);
-        return 几份;
+        return 快捷_物品.获取物品数量(物品编号.强化石);
     }
 
     string[] 确认过的 => [.. Http.Script!.Calls.Where(static 问 => 问.Address.AbsolutePath.EndsWith("/ack")).Select(static 问 => 问.Address.AbsolutePath.Split('/')[^2])];
@@ -39,9 +39,9 @@ public sealed class 积分购买检查 : IDisposable
     {
         待领.AddRange([好的, null, 好的]);
         确认状态 = 500;
-        Assert.Equal((1, 3), (处理待发放购买(), 快捷_物品.获取物品数量(物品编号.强化石)));
+        Assert.Equal(3, 处理待发放购买());
         确认状态 = 200;
-        Assert.Equal((0, 3), (处理待发放购买(), 快捷_物品.获取物品数量(物品编号.强化石)));
+        Assert.Equal(3, 处理待发放购买());
         Assert.Equal(["%E7%94%B2%2F1"], 确认过的.Distinct());
         存档核对.完好();
     }
@@ -54,7 +54,6 @@ public sealed class 积分购买检查 : IDisposable
             // 存档装不下的编号：收了它，下次读档就会当成坏档
             好的 with { purchase_id = new string('1', 129) }, 好的 with { purchase_id = "1 " }]);
         Assert.Equal(0, 处理待发放购买());
-        Assert.Equal(0, 快捷_物品.获取物品数量(物品编号.强化石));
         Assert.Empty(确认过的);
     }
 
@@ -65,8 +64,7 @@ public sealed class 积分购买检查 : IDisposable
         Disk.BeforeStep = static _ => throw new IOException("磁盘满了");
         Assert.Equal(0, 处理待发放购买());
         Disk.BeforeStep = null;
-        Assert.Equal(0, 快捷_物品.获取物品数量(物品编号.强化石));
         Assert.Empty(确认过的);
-        Assert.Equal((1, 3), (处理待发放购买(), 快捷_物品.获取物品数量(物品编号.强化石)));
+        Assert.Equal(3, 处理待发放购买());
     }
 }

@@ -57,7 +57,7 @@ public sealed class 设置检查 : IDisposable
         环境.按(面板.兑换按钮.Node);
         环境.经过(0.1);
         Assert.Contains("网络连接失败，请检查网络后重试", 环境.提示);
-        Assert.True(面板.兑换按钮.Interactable);
+        Assert.True(面板.兑换按钮.Interactable && 面板.兑换码输入框.Editing);
     }
 
     [Fact]
