@@ -50,6 +50,7 @@ static class Game
     static string Reason(Exception error) => error switch
     {
         NotSupportedException => error.Message,
+        _ when DiskTrouble.IsHeld(error) => $"{DiskTrouble.Of(error)}。\n过一会儿再打开。",
         DllNotFoundException or TypeInitializationException { InnerException: DllNotFoundException } => "缺少文件，请重新安装。\n" + error.GetBaseException().Message.Split('\n')[0],
         _ => $"出了意外。\n日志在 {LogFile.Path}",
     };

@@ -28,6 +28,9 @@ public static class Disk
         file.Flush(Flushes);
     }
 
+    /// <summary>Reads a whole file.</summary>
+    public static byte[] Read(string path) => Patiently(() => File.ReadAllBytes(path));
+
     /// <summary>Gives a file another name in one step; a file that bears it already is gone then.</summary>
     public static void Move(string from, string to)
     {

@@ -23,8 +23,9 @@ public static class Preferences
         {
             if (folder == Folders.Data) return values;
             Settle();
+            values = Load(FileOf(Folders.Data));
             folder = Folders.Data;
-            return values = Load(FileOf(folder));
+            return values;
         }
     }
 
@@ -81,11 +82,12 @@ public static class Preferences
         }
     }
 
+    /// <summary>Throws while another program holds the file: what is in it would be lost with the next save.</summary>
     static Dictionary<string, string> Load(string file)
     {
         if (!File.Exists(file)) return [];
-        try { return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(file)) ?? []; }
-        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
+        try { return JsonSerializer.Deserialize<Dictionary<string, string>>(Disk.Read(file)) ?? []; }
+        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException && !DiskTrouble.IsHeld(error))
         {
             Log.Error("{0} cannot be read, the preferences start afresh: {1}", file, error.Message);
             return [];

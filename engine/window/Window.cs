@@ -16,7 +16,10 @@ public sealed unsafe class Window : Device, IDisposable
     readonly Pace pace = new();
     readonly PosixSignalRegistration[] signals;
     volatile bool closing;
+    const double SecondsBetweenPlaces = 2;
+
     readonly bool keepsPlace;
+    double placeKept;
     bool left;
     double slept = RealTime.Slept;
 
@@ -107,6 +110,7 @@ public sealed unsafe class Window : Device, IDisposable
         {
             Listen();
             TellOfSleep();
+            KeepPlace();
             Screen.Watched = !Hidden;
             App.Step(passed);
             if (Screen.Watched) picture.Show();
@@ -146,6 +150,14 @@ public sealed unsafe class Window : Device, IDisposable
             }
         }
         if (closing) App.Quit();
+    }
+
+    /// <summary>Also for the next start after a power cut.</summary>
+    void KeepPlace()
+    {
+        if (!keepsPlace || RealTime.Seconds < placeKept + SecondsBetweenPlaces) return;
+        placeKept = RealTime.Seconds;
+        WindowPlace.Keep(window);
     }
 
     /// <summary>A computer that has slept had suspended the game.</summary>

@@ -24,6 +24,7 @@ static unsafe class WindowPlace
         return window;
     }
 
+    /// <summary>Writes down where the window is now, when that has changed.</summary>
     public static void Keep(SDL_Window* window)
     {
         SDL_WindowFlags state = SDL_GetWindowFlags(window);
@@ -31,7 +32,9 @@ static unsafe class WindowPlace
         SDL_Rect place;
         SDL_GetWindowPosition(window, &place.x, &place.y);
         SDL_GetWindowSize(window, &place.w, &place.h);
-        Preferences.Set(Key, (state & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0 ? Maximized : string.Create(CultureInfo.InvariantCulture, $"{place.x} {place.y} {place.w} {place.h}"));
+        string now = (state & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0 ? Maximized : string.Create(CultureInfo.InvariantCulture, $"{place.x} {place.y} {place.w} {place.h}");
+        if (Preferences.Text(Key) == now) return;
+        Preferences.Set(Key, now);
         Preferences.Save();
     }
 

@@ -52,7 +52,7 @@ public sealed class 本地登录服务 : 渠道登录服务
     {
         try
         {
-            return File.Exists(路径) && JsonSerializer.Deserialize<Tap账号>(File.ReadAllBytes(路径)) is { unionId.Length: > 0 } 账号 ? 账号 : null;
+            return File.Exists(路径) && JsonSerializer.Deserialize<Tap账号>(Disk.Read(路径)) is { unionId.Length: > 0 } 账号 ? 账号 : null;
         }
         catch (JsonException)
         {

@@ -15,6 +15,13 @@ public interface 渠道登录服务
     Task<Tap账号?> 登录();
     void 退出登录();
 
+    /// <summary>离开商店，连同它的认证。</summary>
+    public void 离开()
+    {
+        合规?.退出();
+        退出登录();
+    }
+
     [BeforeFirstScene]
     private static void 重置() => 当前 = new 本地登录服务();
 }

@@ -16,7 +16,7 @@ public static partial class 本机服务器
         string[] 各份 = [.. 记录文件.Where(File.Exists)];
         foreach (string 一份 in 各份)
         {
-            原文 = File.ReadAllBytes(一份);
+            原文 = Disk.Read(一份);
             if (服务器请求.读懂<List<本机账号>>(原文, out string? 原因) is { } 各账号 && 各账号.TrueForAll(static 账号 => 账号 != null))
             {
                 if (一份 != 记录文件[0]) 原文 = [];

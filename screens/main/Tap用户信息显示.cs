@@ -16,6 +16,6 @@ public sealed class Tap用户信息显示 : 常新面板
     protected override void 刷新显示()
     {
         用户昵称文本.Value = 游戏账户状态.昵称 is { Length: > 0 } 昵称 ? 昵称 : "未登录";
-        VIP等级文本.Value = $"VIP{VIP.VIP等级} {VIP.当前等级信息.名称}";
+        VIP等级文本.Value = VIP.当前等级信息.名称;
     }
 }

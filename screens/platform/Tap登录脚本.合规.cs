@@ -64,8 +64,7 @@ public sealed partial class Tap登录脚本
         已通过合规验证 = false;
         ShowGameButtons(false);
         登录面板.Active = false;
-        服务.合规?.退出();
-        服务.退出登录();
+        服务.离开();
         Tap账户临时数据.清除();
         UI管理器.文本提示(告别);
         协程运行器.稍后退出游戏();

@@ -56,7 +56,15 @@ public sealed partial class 游戏入口按钮 : Behaviour
         else
         {
             开始游戏按钮.Interactable = false;
-            Scene.Load(场景.主场景);
+            Run(进入游戏());
         }
+    }
+
+    /// <summary>换场景要停一下：先让玩家看清这句话。</summary>
+    static IEnumerator<Wait> 进入游戏()
+    {
+        UI管理器.文本提示("游戏加载中...");
+        yield return Wait.RealSeconds(0.1);
+        Scene.Load(场景.主场景);
     }
 }

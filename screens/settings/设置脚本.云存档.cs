@@ -18,14 +18,14 @@ public sealed partial class 设置脚本
     {
         if (程序设置.游戏服务器 == 本机服务器.地址) 云存档标题.Value = "云存档（存在这台电脑上）";
         读取存档按钮.Clicked = () => UI管理器.显示确认弹窗("读取云存档会用云端数据覆盖本地当前进度，并消耗 1 次机会。确定继续？",
-            () => 操作云存档("正在读取云存档...", 读取云存档协程()), 标题: "读取存档");
+            () => 操作云存档("正在读取云存档...", 读取云存档协程), 标题: "读取存档");
         写入存档按钮.Clicked = () => UI管理器.显示确认弹窗("写入云存档会用本机存档覆盖云端存档，并消耗 1 次机会。确定继续？",
-            () => 操作云存档("正在写入云存档...", 写入云存档协程()));
-        操作云存档("正在获取云存档状态...", 刷新云存档状态协程());
+            () => 操作云存档("正在写入云存档...", 写入云存档协程));
+        操作云存档("正在获取云存档状态...", 刷新云存档状态协程);
     }
 
     /// <summary>一次只做一件：锁住按钮，先登录，再走这一步。</summary>
-    void 操作云存档(string 进行中, IEnumerator<Wait> 步骤)
+    void 操作云存档(string 进行中, Func<IEnumerator<Wait>> 步骤)
     {
         if (读取存档按钮.Interactable) Run(全程());
 
@@ -36,7 +36,7 @@ public sealed partial class 设置脚本
             string? 登录错误 = null;
             yield return Wait.For(云存档Api客户端.确保登录(错误 => 登录错误 = 错误));
             玩家ID文本.Value = 云存档Api客户端.PlayerId is > 0 and var 编号 ? $"玩家ID：{编号}" : "玩家ID：未登录";
-            if (登录错误 == null) yield return Wait.For(步骤);
+            if (登录错误 == null) yield return Wait.For(步骤());
             else 云存档提示文本.Value = 登录错误;
             读取存档按钮.Interactable = 写入存档按钮.Interactable = true;
         }

@@ -40,6 +40,7 @@ public sealed partial class 设置脚本
             App.Leave(); // 走不走，玩家定
             yield break;
         }
+        渠道登录服务.当前.离开();
         服务器会话状态.渠道账号已退出();
         Tap账户临时数据.清除();
         App.Quit();

@@ -68,16 +68,22 @@ public class WindowTests
         OpenAndClose("windowmove {0} 30 40 windowsize {0} 500 700");
         Assert.Equal("30 40 500 700", OpenAndClose("windowmove {0} 800 900"));
         Assert.Equal("250 150 500 700", OpenAndClose("windowsize {0} 1100 700"));
-        Assert.Equal("200 50 600 900", OpenAndClose("getmouselocation"));
+        Assert.Equal("200 50 600 900", OpenAndClose("windowmove {0} 60 70", killed: true));
+        Assert.Equal("60 70 600 900", OpenAndClose("getmouselocation"));
 
-        string OpenAndClose(string change)
+        string OpenAndClose(string change, bool killed = false)
         {
             using Process program = screen.Start(Program, "--show", "../tests/desktop/panel");
             program.BeginErrorReadLine();
             string window = Opened(screen);
             string[] place = [.. screen.Do($"getwindowgeometry --shell {window}").Split('\n').Select(static line => line.Split('=')[1])];
             screen.Do(string.Format(change, window));
-            screen.PressCloseButton(nint.Parse(window));
+            if (killed)
+            {
+                Thread.Sleep(5000);
+                program.Kill();
+            }
+            else screen.PressCloseButton(nint.Parse(window));
             Assert.True(program.WaitForExit(TimeSpan.FromSeconds(60)));
             return string.Join(' ', place[1..5]);
         }

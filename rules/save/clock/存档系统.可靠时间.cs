@@ -9,6 +9,7 @@ public partial class 存档系统
     public const string 正在校对时间 = "正在校对时间，请稍候再试";
     internal const string 日期格式 = "yyyy-MM-dd";
     const double 再问间隔 = 600;
+    static readonly string 网络日期键 = 渠道存储.获取偏好键("date.confirmed");
 
     internal static readonly TimeSpan 北京时差 = TimeSpan.FromHours(8);
 
@@ -38,7 +39,22 @@ public partial class 存档系统
     public static DateOnly 获取北京日期() =>
         !时间源已确定 && DateOnly.TryParseExact(实例?.数据?.通用.上次每日重置日期, 日期格式, out DateOnly 那天) ? 那天 : 日历上的今天;
 
-    static DateOnly 日历上的今天 => DateOnly.FromDateTime(DateTimeOffset.FromUnixTimeSeconds(获取当前可靠时间戳()).ToOffset(北京时差).DateTime);
+    /// <summary>电脑断过电，时钟会退回去：没有网络时间时，日期不早于网络上次说的那一天。</summary>
+    static DateOnly 日历上的今天
+    {
+        get
+        {
+            var 今天 = DateOnly.FromDateTime(DateTimeOffset.FromUnixTimeSeconds(获取当前可靠时间戳()).ToOffset(北京时差).DateTime);
+            return !_使用服务器时间 && DateOnly.TryParseExact(Preferences.Text(网络日期键), 日期格式, out DateOnly 网络上次说的) && 今天 < 网络上次说的 ? 网络上次说的 : 今天;
+        }
+    }
+
+    static void 记下网络日期(string 今天)
+    {
+        if (!_使用服务器时间 || Preferences.Text(网络日期键) == 今天) return;
+        Preferences.Set(网络日期键, 今天);
+        Preferences.Save();
+    }
 
     /// <summary>每日重置和每日次数所用的日期，yyyy-MM-dd。</summary>
     public static string 获取北京时间日期() => 写日期(获取北京日期());

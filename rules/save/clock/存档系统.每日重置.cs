@@ -39,6 +39,7 @@ public partial class 存档系统
         if (_事务结束后检查每日重置 || 数据?.通用 is not { } 通用) return;
 
         string 今天 = 写日期(日历上的今天);
+        记下网络日期(今天);
         if (通用.上次每日重置日期 == 今天) return;
         bool 首次 = string.IsNullOrEmpty(通用.上次每日重置日期);
         if (!执行立即保存事务(() => 重置每日数据(数据, 今天, 首次), "每日重置保存失败，重置已撤销"))

@@ -10,6 +10,11 @@ public static class 时间戳
     const double 超时时间 = 3;
     const long 失败 = -1;
 
+    // 超出这些年的不是现在几点：多半换了单位，或者坏了。
+    static readonly long 最早 = new DateTimeOffset(2020, 1, 1, 0, 0, 0, default).ToUnixTimeMilliseconds(), 最晚 = new DateTimeOffset(2100, 1, 1, 0, 0, 0, default).ToUnixTimeMilliseconds();
+
+    static bool 可信(long 毫秒) => 毫秒 >= 最早 && 毫秒 < 最晚;
+
     /// <summary>五处服务依次问，第一个有用的回答算数。</summary>
     public static void 自动获取时间戳(Action<long> 完成回调) => 协程运行器.运行协程(依次询问(完成回调));
 
@@ -48,7 +53,7 @@ public static class 时间戳
         if (!请求.Succeeded) return 报告请求失败(请求);
         try
         {
-            if (解析时间戳(请求.Text) is > 0 and var 毫秒) return 毫秒;
+            if (解析时间戳(请求.Text) is var 毫秒 && 可信(毫秒)) return 毫秒;
             Log.Warning("解析时间失败：{0}", 请求.Text);
         }
         catch (Exception 错误)
@@ -69,7 +74,7 @@ public static class 时间戳
     static long 读取日期(HttpRequest 请求)
     {
         string? 日期 = 请求.Header("Date");
-        if (DateTimeOffset.TryParse(日期, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out DateTimeOffset 时刻)) return 时刻.ToUnixTimeMilliseconds();
+        if (DateTimeOffset.TryParse(日期, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out DateTimeOffset 时刻) && 可信(时刻.ToUnixTimeMilliseconds())) return 时刻.ToUnixTimeMilliseconds();
         if (!请求.Succeeded) return 报告请求失败(请求);
         Log.Warning("解析 Date 响应头失败：{0}\n地址：{1}", 日期, 请求.Address);
         return 失败;

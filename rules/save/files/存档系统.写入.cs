@@ -1,3 +1,4 @@
+using System.Text;
 using Ink;
 
 namespace 青砚山;
@@ -81,7 +82,7 @@ public partial class 存档系统
         if (!File.Exists(路径)) return;
         try
         {
-            if (bool.TryParse(File.ReadAllText(路径).Trim(), out bool 加密)) 启用加密存档 = 加密;
+            if (bool.TryParse(Encoding.UTF8.GetString(Disk.Read(路径)).Trim(), out bool 加密)) 启用加密存档 = 加密;
         }
         catch (Exception 错误)
         {

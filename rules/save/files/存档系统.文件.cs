@@ -110,7 +110,7 @@ public partial class 存档系统
     void 轮转备份(存档文件名 组)
     {
         string 旧主档路径 = 替换备份路径(获取存档路径(组.主档));
-        if (最大备份数 <= 0 || !File.Exists(旧主档路径)) return;
+        if (!File.Exists(旧主档路径)) return;
 
         int 空号 = 1;
         while (空号 < 最大备份数 && File.Exists(获取存档路径(组.备份(空号)))) 空号++;
@@ -126,7 +126,7 @@ public partial class 存档系统
         if (File.Exists(主档路径))
         {
             // 还没换下就断了的，两个名字是同一个文件，不能当成备份。
-            if (File.Exists(旧主档路径) && File.ReadAllBytes(主档路径).AsSpan().SequenceEqual(File.ReadAllBytes(旧主档路径))) Disk.Delete(旧主档路径);
+            if (File.Exists(旧主档路径) && Disk.Read(主档路径).AsSpan().SequenceEqual(Disk.Read(旧主档路径))) Disk.Delete(旧主档路径);
             else 尝试轮转备份(文件);
             return;
         }
@@ -140,7 +140,7 @@ public partial class 存档系统
         if (!File.Exists(路径)) return false;
         try
         {
-            using var 文档 = JsonDocument.Parse(File.ReadAllBytes(路径));
+            using var 文档 = JsonDocument.Parse(Disk.Read(路径));
             return true;
         }
         catch (JsonException)
@@ -152,8 +152,7 @@ public partial class 存档系统
     /// <summary>两种模式的主档、备份和残留，有一个就不算新玩家。第一次写入没写完的临时文件不算。</summary>
     bool 存在存档文件() =>
         new[] { 存档文件名.加密, 存档文件名.明文 }.Any(组 =>
-            File.Exists(获取存档路径(组.主档))
+            全部存档文件名(组).Any(名 => File.Exists(获取存档路径(名)))
             || File.Exists(替换备份路径(获取存档路径(组.主档)))
-            || 内容完整(临时路径(获取存档路径(组.主档)))
-            || 各备份(组).Any(名 => File.Exists(获取存档路径(名))));
+            || 内容完整(临时路径(获取存档路径(组.主档))));
 }

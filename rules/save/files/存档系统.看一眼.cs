@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Ink;
 
 namespace 青砚山;
 
@@ -7,18 +8,19 @@ public partial class 存档系统
     /// <summary>文件夹里第一份读得出来的存档。没有验过，只给玩家认一认，不能用来玩。</summary>
     internal static 游戏数据? 看一眼(string 文件夹, string 指纹)
     {
-        foreach (string 文件 in Directory.GetFiles(文件夹, "game_save*.dat").Order(StringComparer.Ordinal))
-        {
-            try
+        foreach (存档文件名 组 in new[] { 存档文件名.加密, 存档文件名.明文 })
+            foreach (string 文件 in 全部存档文件名(组).Select(名 => Path.Combine(文件夹, 名)).Where(File.Exists))
             {
-                byte[]? 内容 = File.ReadAllBytes(文件);
-                if (!Path.GetFileName(文件).StartsWith(存档文件名.明文.名字, StringComparison.Ordinal)) 内容 = 加密存档.解封(内容, 指纹, out _);
-                if (内容 == null || 存档Json.读入(内容) is not { 货币: not null } 树) continue;
-                树.补上缺的块();
-                return 树;
+                try
+                {
+                    byte[]? 内容 = Disk.Read(文件);
+                    if (组 == 存档文件名.加密) 内容 = 加密存档.解封(内容, 指纹, out _);
+                    if (内容 == null || 存档Json.读入(内容) is not { 货币: not null } 树) continue;
+                    树.补上缺的块();
+                    return 树;
+                }
+                catch (Exception 错误) when (错误 is JsonException or IOException or UnauthorizedAccessException) { }
             }
-            catch (Exception 错误) when (错误 is JsonException or IOException or UnauthorizedAccessException) { }
-        }
         return null;
     }
 }

@@ -44,7 +44,7 @@ public partial class 存档系统
 
     bool 尝试主档与备份()
     {
-        foreach (string 文件名 in 全部存档文件名())
+        foreach (string 文件名 in 全部存档文件名(文件))
         {
             bool 是备份 = 文件名 != 文件.主档;
             if (是备份 && !File.Exists(获取存档路径(文件名))) continue;
@@ -70,57 +70,61 @@ public partial class 存档系统
         return false;
     }
 
-    IEnumerable<string> 全部存档文件名() => [文件.主档, .. 各备份(文件)];
-
-    IEnumerable<string> 各备份(存档文件名 组) => Enumerable.Range(1, 最大备份数).Select(组.备份);
+    static IEnumerable<string> 全部存档文件名(存档文件名 组) => [组.主档, .. Enumerable.Range(1, 最大备份数).Select(组.备份)];
 
     /// <summary>不能用的返回空，原因记入候选列表。</summary>
     游戏数据? 尝试加载文件(string 文件名)
     {
         _本次加载需要迁移保存 = false;
-        if (File.Exists(获取存档路径(文件名)) && 读取存档(文件名) is { } 树) return 树;
+        try
+        {
+            if (File.Exists(获取存档路径(文件名)) && 读取存档(文件名) is { } 树) return 树;
+        }
+        catch (Exception 错误)
+        {
+            添加候选(文件名, 有效: false, 错误 is 存档太新 ? "更新的游戏存下的" : DiskTrouble.Of(错误));
+            throw;
+        }
         添加候选(文件名, 有效: false, "无法通过解密、格式或完整性校验");
         return null;
     }
 
+    /// <summary>坏了的返回空。正被占着的，更新的版本存下的，都没有坏：抛出去，不让更旧的备份来代替它。</summary>
     游戏数据? 读取存档(string 文件名)
     {
         string 模式 = 启用加密存档 ? "加密" : "明文";
+        byte[]? 内容 = null;
         try
         {
-            byte[]? 内容 = File.ReadAllBytes(获取存档路径(文件名));
+            内容 = Disk.Read(获取存档路径(文件名));
             string? 错误 = null;
             if (启用加密存档)
             {
                 内容 = 加密存档.解封(内容, 绑定账号指纹!, out 错误);
                 if (错误 != null) 添加候选(文件名, 有效: false, 错误);
-                if (内容 == null) return null;
             }
-            if (存档Json.读入(内容) is not { 货币: not null } 树) return null;
-            if (!验证账号绑定认证(树, out 错误))
+            if (内容 != null && 存档Json.读入(内容) is { 货币: not null } 树)
             {
-                Log.Error("加载{0}存档失败 {1}: {2}", 模式, 文件名, 错误);
-                return null;
+                if (!验证账号绑定认证(树, out 错误)) Log.Error("加载{0}存档失败 {1}: {2}", 模式, 文件名, 错误);
+                else if (!存档域匹配(树, out 错误))
+                {
+                    添加候选(文件名, 有效: false, 错误);
+                    Log.Warning("已拒绝加载{0}存档 {1}: {2}", 模式, 文件名, 错误);
+                }
+                else if (!尝试规范化并校验(树, out 错误)) Log.Error("加载{0}存档失败 {1}: {2}", 模式, 文件名, 错误);
+                else
+                {
+                    树.技能.刷新技能文本缓存();
+                    return 树;
+                }
             }
-            if (!存档域匹配(树, out 错误))
-            {
-                添加候选(文件名, 有效: false, 错误);
-                Log.Warning("已拒绝加载{0}存档 {1}: {2}", 模式, 文件名, 错误);
-                return null;
-            }
-            if (!尝试规范化并校验(树, out 错误))
-            {
-                Log.Error("加载{0}存档失败 {1}: {2}", 模式, 文件名, 错误);
-                return null;
-            }
-            树.技能.刷新技能文本缓存();
-            return 树;
         }
-        catch (Exception 错误)
+        catch (Exception 错误) when (!DiskTrouble.IsHeld(错误))
         {
             Log.Error("加载{0}存档失败 {1}: {2}", 模式, 文件名, 错误.Message);
-            return null;
         }
+        if (更新的版本(内容) is { } 版本) throw new 存档太新(版本);
+        return null;
     }
 
     bool 尝试完成加载(bool 从备份恢复)
@@ -172,7 +176,7 @@ public partial class 存档系统
     /// <summary>读档停在半途时，把还没看过的备份也列出来供人挑选。</summary>
     void 查看其余存档()
     {
-        foreach (string 文件名 in 全部存档文件名().Where(名 => File.Exists(获取存档路径(名)) && 存档候选缓存.All(候选 => 候选.文件名 != 名)))
+        foreach (string 文件名 in 全部存档文件名(文件).Where(名 => File.Exists(获取存档路径(名)) && 存档候选缓存.All(候选 => 候选.文件名 != 名)))
             if (尝试加载文件(文件名) is { } 树) 添加候选(文件名, 有效: true, null, 树);
     }
 

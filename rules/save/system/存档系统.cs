@@ -9,6 +9,7 @@ public sealed partial class 存档系统 : Behaviour
 {
     const int 当前数据结构版本 = 1;
     const double 神迹升级检查间隔 = 1;
+    const int 最大备份数 = 5;
 
     bool _存档加载完成;
     double _下次神迹升级检查时间;
@@ -24,6 +25,8 @@ public sealed partial class 存档系统 : Behaviour
     public 游戏数据? 数据 { get; internal set; }
     public 存档加载状态 加载状态 { get; private set; }
     public string? 加载失败原因 { get; private set; }
+    /// <summary>存档没有坏，是这一版的游戏太旧。</summary>
+    public bool 要先更新游戏 { get; private set; }
     public string? 存档目录 { get; private set; }
     public string? 绑定账号指纹 { get; private set; }
     public static string 游戏版本 => App.Version;
@@ -33,7 +36,6 @@ public sealed partial class 存档系统 : Behaviour
     /// <summary>改动不断时，从第一次改动起最多等的秒数。</summary>
     public double 最长保存间隔 { get; set; } = 5;
     public double 战斗中最长保存间隔 { get; set; } = 2;
-    public int 最大备份数 { get; set; } = 5;
     public bool 启用加密存档 { get; set; } = true;
 
     存档文件名 文件 => 启用加密存档 ? 存档文件名.加密 : 存档文件名.明文;
@@ -65,6 +67,7 @@ public sealed partial class 存档系统 : Behaviour
     /// <summary>锁住以后还可以再来一遍。</summary>
     void 打开存档()
     {
+        要先更新游戏 = false;
         try
         {
             存档目录 = 渠道存储.获取存档目录();
@@ -72,11 +75,16 @@ public sealed partial class 存档系统 : Behaviour
             加载持久化存档模式();
             初始化();
         }
+        catch (存档太新 缘由)
+        {
+            要先更新游戏 = true;
+            锁定并求助(缘由.Message);
+        }
         catch (Exception 异常)
         {
             Log.Error("存档系统初始化失败: {0}", 异常);
             写入失败原因 = DiskTrouble.Of(异常);
-            锁定并求助("存档目录初始化失败");
+            锁定并求助(DiskTrouble.IsHeld(异常) ? "存档暂时读不出来" : "存档目录初始化失败");
         }
     }
 

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace 青砚山;
 
 /// <summary>存档的结构版本和各模块认证码的版本：旧的迁移过来，更新的不碰。</summary>
@@ -17,6 +19,21 @@ public partial class 存档系统
         版本.数据结构版本 = 当前数据结构版本;
         return null;
     }
+
+    /// <summary>比这一版更新的游戏存下的，就是它的版本。</summary>
+    static Version? 更新的版本(byte[]? 存档文本)
+    {
+        try
+        {
+            return 存档文本 != null && Version.TryParse(JsonSerializer.Deserialize<出处>(存档文本)?.游戏版本, out Version? 版本) && 版本 > Version.Parse(游戏版本) ? 版本 : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    sealed record 出处(string? 游戏版本);
 
     static bool 认证版本高于当前(存档模块认证版本 版本) => 版本.各模块.Any(模块版本 => 模块版本 > 1);
 

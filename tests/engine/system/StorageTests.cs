@@ -54,6 +54,17 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void Preferences_that_another_program_holds_are_waited_for_and_never_replaced()
+    {
+        Preferences.Set("consent", 1);
+        Preferences.Save();
+        ReadPreferencesAgain();
+        using (new FileStream(Path.Combine(data, "preferences.json"), FileMode.Open, FileAccess.Read, FileShare.None))
+            Assert.Throws<IOException>(static () => Preferences.Int("consent"));
+        Assert.Equal(1, Preferences.Int("consent"));
+    }
+
+    [Fact]
     public void The_log_can_be_read_while_it_is_open_and_the_run_before_is_kept()
     {
         LogFile.Open();

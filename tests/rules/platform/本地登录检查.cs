@@ -59,6 +59,7 @@ public sealed class 本地登录检查 : IDisposable
         File.Delete(本机存档.全部()[0].账号文件);
         Assert.Null(登录());
         Assert.Empty(账号文件);
+        File.WriteAllBytes(Path.Combine(本机存档.全部()[0].文件夹, "game_save - 副本.dat"), 加密存档.封装(存档Json.写出(new 游戏数据()), 甲.账号指纹));
         Assert.StartsWith("通关", 本机存档.全部()[0].看一眼()!.简介);
         Tap账号 认领的 = 本地登录服务.接着玩(本机存档.全部()[0]);
         Assert.Equal((甲.账号指纹, 认领的), (认领的.账号指纹, 登录()));

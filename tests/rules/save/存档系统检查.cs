@@ -1,3 +1,4 @@
+using System.Text;
 using Ink;
 
 namespace 青砚山.检查;
@@ -87,7 +88,7 @@ public sealed class 存档系统检查 : IDisposable
         Assert.Equal(10, 环境.启动().数据!.货币.铜币);
     }
 
-    static long 读出铜币(string 内容) => 存档Json.读入(加密存档.解封(System.Text.Encoding.UTF8.GetBytes(内容), 账号存档上下文.账号指纹!, out _)!)!.货币.铜币;
+    static long 读出铜币(string 内容) => 存档Json.读入(加密存档.解封(Encoding.UTF8.GetBytes(内容), 账号存档上下文.账号指纹!, out _)!)!.货币.铜币;
 
     [Theory]
     [InlineData("game_save.dat", "game_save_plain.dat")]
@@ -111,6 +112,53 @@ public sealed class 存档系统检查 : IDisposable
         环境.经过(10);
         Assert.Equal([现名], 环境.文件名);
         Assert.Equal(原文, File.ReadAllText(环境.路径(现名)));
+    }
+
+    /// <summary>打开游戏时，别的程序正看着主档：等它一等；一直不放手，也不拿旧备份来代替。</summary>
+    [Theory]
+    [InlineData(50)]
+    [InlineData(Timeout.Infinite)]
+    public void 主档正被占着_不换成旧备份(int 占多少毫秒)
+    {
+        环境.启动();
+        存下(1);
+        存下(2);
+        App.End();
+        var 占着 = new FileStream(环境.路径("game_save.dat"), FileMode.Open, FileAccess.Read, FileShare.None);
+        using var 放手 = new Timer(_ => 占着.Dispose(), null, 占多少毫秒, Timeout.Infinite);
+
+        存档系统 存档 = 环境.启动();
+        if (占多少毫秒 == Timeout.Infinite)
+        {
+            Assert.Equal((存档加载状态.失败锁定, "文件正被别的程序占着", 1), (存档.加载状态, 存档.写入失败原因, 环境.恢复中心次数));
+            占着.Dispose();
+            Assert.True(存档.再试一次());
+        }
+        Assert.Equal((存档加载状态.已加载, 2, null), (存档.加载状态, 存档.数据!.货币.铜币, 存档.换上的备份));
+    }
+
+    /// <summary>装回了旧版的游戏：新版存下的读不懂，却不是坏了，旧备份也不该来代替它。</summary>
+    [Theory]
+    [InlineData("数据结构版本\":1", "数据结构版本\":2")]
+    [InlineData("铜币\":2", "铜币\":\"二\"")]
+    public void 更新的版本存下的_说明白并原样留着(string 原来, string 新版)
+    {
+        环境.启动();
+        存下(1);
+        存下(2);
+        App.End();
+        string 文本 = Encoding.UTF8.GetString(加密存档.解封(File.ReadAllBytes(环境.路径("game_save.dat")), 账号存档上下文.账号指纹!, out _)!);
+        Assert.Contains(原来, 文本);
+        文本 = 文本.Replace(原来, 新版).Replace($"游戏版本\":\"{存档系统.游戏版本}", "游戏版本\":\"99.1.0");
+        byte[] 新档 = 加密存档.封装(Encoding.UTF8.GetBytes(文本), 账号存档上下文.账号指纹);
+        File.WriteAllBytes(环境.路径("game_save.dat"), 新档);
+        string[] 原有 = 环境.文件名;
+
+        存档系统 存档 = 环境.启动();
+        Assert.Equal((存档加载状态.失败锁定, true, $"存档是 99.1.0 版存下的，这里的游戏是 {存档系统.游戏版本} 版"), (存档.加载状态, 存档.要先更新游戏, 存档.加载失败原因));
+        App.End();
+        Assert.Equal(新档, File.ReadAllBytes(环境.路径("game_save.dat")));
+        Assert.Equal(原有, 环境.文件名);
     }
 
     [Theory]

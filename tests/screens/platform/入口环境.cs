@@ -30,7 +30,7 @@ sealed class 入口环境 : IDisposable
     public void 按(string 路径)
     {
         Input.Press(Scene.Find("UI场景/" + 路径)!);
-        游戏.Pass(0.1);
+        游戏.Pass(0.3);
     }
 
     public void Dispose()

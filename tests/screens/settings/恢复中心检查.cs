@@ -85,6 +85,21 @@ public sealed class 恢复中心检查 : IDisposable
     }
 
     [Fact]
+    public void 存档来自更新的版本_只请他更新()
+    {
+        环境.存档.版本信息!.认证版本.丹药 = 2;
+        string 目录 = 存档系统.实例!.存档目录!;
+        环境.存档.游戏版本 = "99.0.0";
+        File.WriteAllBytes(Path.Combine(目录, "game_save.dat"), 加密存档.封装(存档Json.写出(环境.存档), 存档系统.实例.绑定账号指纹));
+        存档系统.实例.数据 = null;
+        环境.游戏.Restart();
+        环境.经过(0.2);
+        存档恢复中心 中心 = Scene.Find<存档恢复中心>()!;
+        Assert.StartsWith("存档是 99.0.0 版存下的", 中心.状态文本.Value);
+        Assert.False(中心.新局按钮.Node.ActiveInScene || 中心.再试按钮.Node.ActiveInScene || 中心.云恢复按钮.Node.ActiveInScene);
+    }
+
+    [Fact]
     public void 磁盘写不进去_说得出为什么_处理好了再试一次就接着玩()
     {
         环境.存档.货币.铜币 = 777;

@@ -47,6 +47,14 @@ public sealed class 设置检查 : IDisposable
     }
 
     [Fact]
+    public void 打开就问得到云端的情形()
+    {
+        联网();
+        设置脚本 面板 = 打开();
+        Assert.Equal(("云端状态：无云存档", "读取会覆盖本地进度，写入会覆盖云端存档"), (面板.云存档状态文本.Value, 面板.云存档提示文本.Value));
+    }
+
+    [Fact]
     public void 连不上服务器_就说连不上()
     {
         设置脚本 面板 = 打开();
@@ -123,9 +131,12 @@ public sealed class 设置检查 : IDisposable
         联网();
         设置脚本 面板 = 打开();
         隐私同意状态.已同意 = true;
+        var 商店 = new 假商店();
+        渠道登录服务.当前 = 商店;
         环境.按(面板.撤回隐私同意按钮.Node);
         环境.确定();
         环境.经过(0.2);
+        Assert.Equal(["退出认证", "退出登录"], 商店.经过);
         Assert.Single(问过("auth/logout"));
         Assert.Equal((false, false, false), (App.Running, 隐私同意状态.已同意, Tap账户临时数据.已登录));
     }
