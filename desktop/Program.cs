@@ -26,8 +26,6 @@ switch (args)
         return FirstPictureBench.ShowAndLeave();
     case [PlayBench.Option]:
         return PlayBench.PlayAndTell();
-    case [GuideBench.Option, string seed]:
-        return GuideBench.PlayAndTell(ulong.Parse(seed));
     default:
         Console.WriteLine(Usage);
         return args is ["--help"] ? 0 : 1;

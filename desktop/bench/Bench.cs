@@ -5,7 +5,7 @@ namespace 青砚山.桌面;
 /// <summary>How fast the program is, a figure a line.</summary>
 static class Bench
 {
-    static readonly Func<IReadOnlyList<(string Name, double Value)>>[] all = [DrawingBench.Run, FirstPictureBench.Run, PlayBench.Run, SaveBench.Run, MainLineBench.Run, EquipmentBench.Run, PlayerBench.Run, GuideBench.Run, BattleBench.Run];
+    static readonly Func<IReadOnlyList<(string Name, double Value)>>[] all = [DrawingBench.Run, FirstPictureBench.Run, PlayBench.Run, SaveBench.Run, MainLineBench.Run, EquipmentBench.Run, PlayerBench.Run, BattleBench.Run];
 
     public static int Run()
     {

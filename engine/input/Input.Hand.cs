@@ -38,13 +38,6 @@ public static partial class Input
         KeyUp(Key.Enter);
     }
 
-    /// <summary>Whether a player could press the node now: nothing lies above it. A list may still have to scroll there.</summary>
-    public static bool Uncovered(Node node)
-    {
-        Node seen = node.Parent?.GetAbove<ScrollView>()?.Node ?? node;
-        return HitTest.At(seen.ToWorld(seen.Corner + (seen.Size / 2))) is { } hit && (hit == seen || hit.IsBelow(seen) || Delivery.Handler<IClick>(hit) == node);
-    }
-
     /// <summary>The middle of a node, once it is sure that a touch there reaches it.</summary>
     static Vector2 Reach(Node node)
     {

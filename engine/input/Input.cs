@@ -6,10 +6,6 @@ namespace Ink;
 public static partial class Input
 {
     static readonly Dictionary<long, Pointer> pointers = [];
-    static double lastTouch;
-
-    /// <summary>Seconds since the pointer last did something.</summary>
-    public static double Idle => Clock.RealNow - lastTouch;
 
     /// <summary>Whether the mouse is on something that a click would do something with.</summary>
     internal static bool PointsAtControl => pointers.GetValueOrDefault(0)?.Hit?.GetAbove<Control>() is { Interactable: true, Idle: false };
@@ -54,7 +50,6 @@ public static partial class Input
     static Pointer At(Vector2 point, long id)
     {
         if (!pointers.TryGetValue(id, out Pointer? pointer)) pointers[id] = pointer = new Pointer(id);
-        lastTouch = Clock.RealNow;
         pointer.Move(point);
         return pointer;
     }
@@ -76,7 +71,6 @@ public static partial class Input
     {
         pointers.Clear();
         LastClick.Forget();
-        lastTouch = 0;
         held.Clear();
         EndFrame();
         Field = null;

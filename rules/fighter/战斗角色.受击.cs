@@ -58,6 +58,7 @@ public sealed partial class 战斗角色
     {
         if (数量 > 0)
         {
+            记失血("", Math.Min(数量, 当前生命));
             当前生命 = Math.Max(0, 当前生命 - 数量);
             受伤反馈回调?.Invoke(反馈信息 with { 伤害量 = 显示伤害 ?? 数量 });
         }

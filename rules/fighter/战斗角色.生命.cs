@@ -9,6 +9,9 @@ public sealed partial class 战斗角色
     /// <summary>还剩生命上限的几分之几。</summary>
     public float 生命比例 => (float)Math.Clamp((double)当前生命 / Math.Max(1, 返回当前核心属性(属性.最大生命值)), 0, 1);
 
+    /// <summary>失去的生命，各算在谁的头上：自己的哪门技能；空的是别人打的。</summary>
+    readonly Dictionary<string, long> 失血 = [];
+
     bool 死亡已通知;
 
     /// <summary>倒下过，又站了起来。只有一次。</summary>
@@ -20,6 +23,20 @@ public sealed partial class 战斗角色
         当前生命 = Math.Max(1, 战斗数值.量化(之前.生命比例 * (double)返回当前核心属性(属性.最大生命值)));
         (护盾, 已复活) = (之前.护盾, 之前.已复活);
     }
+
+    /// <summary>自己的技能拿生命来换，总留下一点；返回换出去多少。</summary>
+    public long 耗血(double 比例, string 技能名称)
+    {
+        long 数量 = Math.Clamp(战斗数值.量化(比例 * 当前生命), 0, Math.Max(0, 当前生命 - 1));
+        当前生命 -= 数量;
+        记失血(技能名称, 数量);
+        return 数量;
+    }
+
+    /// <summary>失去的生命有一大半是自己这门技能耗去的；没有就是空的。</summary>
+    public string? 最耗血的技能 => 失血.FirstOrDefault(项 => 项.Key != "" && 项.Value > 失血.Values.Sum(static 数量 => (double)数量) / 2).Key;
+
+    void 记失血(string 谁, long 数量) => 失血[谁] = 战斗数值.饱和相加(失血.GetValueOrDefault(谁), 数量);
 
     /// <summary>返回治疗里溢出的部分。</summary>
     public long 受到治疗(long 治疗量) => 当前生命 < 1 ? 0 : 恢复生命(治疗量, 治疗强度, 治疗回调);

@@ -7,7 +7,6 @@ public sealed partial class 灵兽显示脚本 : Behaviour
 {
     int 当前灵兽ID;
     改动哨 灵兽改动, 技能书改动;
-    灵兽基类[] 各兽 = [];
 
     public 格子列表 灵兽列表 { get; set; } = null!;
     public Node 灵兽技能 { get; set; } = null!;
@@ -44,13 +43,6 @@ public sealed partial class 灵兽显示脚本 : Behaviour
         if (技能书改动.变了(快捷_存档.存档.灵兽技能书)) 初始化灵兽技能书面板();
     }
 
-    /// <summary>选中它，再派它去。</summary>
-    public Node? 怎样上阵(灵兽基类 兽) => 当前显示灵兽 == 兽 ? 灵兽上阵按钮.Node : 露出(兽);
-
-    public Node? 怎样放生(灵兽基类 兽) => 当前显示灵兽 == 兽 ? 灵兽放生按钮.Node : 露出(兽);
-
-    Node? 露出(灵兽基类 兽) => Array.IndexOf(各兽, 兽) is >= 0 and var 第几 ? 灵兽列表.露出(第几) : null;
-
     void 显示灵兽详情(int 灵兽ID)
     {
         当前灵兽ID = 灵兽ID;
@@ -62,7 +54,7 @@ public sealed partial class 灵兽显示脚本 : Behaviour
     {
         灵兽基类? 当前 = 当前显示灵兽;
         当前灵兽ID = 当前?.灵兽ID ?? 0;
-        各兽 = [.. 全部灵兽.OrderByDescending(兽 => 兽.是否出战).ThenByDescending(兽 => 兽.是否锁定)];
+        灵兽基类[] 各兽 = [.. 全部灵兽.OrderByDescending(兽 => 兽.是否出战).ThenByDescending(兽 => 兽.是否锁定)];
         灵兽列表.显示("预制体/灵兽/灵兽选择预制体", 各兽.Length, (项, 第几) => 项.Get<灵兽选择项>()!.显示(各兽[第几], 各兽[第几].灵兽ID == 当前灵兽ID, 显示灵兽详情));
         无灵兽提示.Active = 当前 == null;
         初始化灵兽详情面板();

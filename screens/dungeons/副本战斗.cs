@@ -12,6 +12,9 @@ public static class 副本战斗
         return 流程;
     }
 
+    /// <summary>刚输的这一场败在哪里；没有输就是空的。战斗界面一收横幅就没有了，接下来的那一页要说，先问这里。</summary>
+    public static string? 败因 => UI管理器.获取已打开UI实例(UI管理器.战斗)?.Get<战斗管理器>()?.败因;
+
     /// <summary>收起战斗界面，面板留着，主线还等着。</summary>
     public static void 收场()
     {

@@ -27,8 +27,6 @@ public sealed partial class 显示装备属性面板 : Behaviour
 
     static 装备数据? 装备 => 快捷_装备.当前数据;
 
-    public bool 正看着(装备实例 件) => 装备ID == 件.装备ID;
-
     public static void 打开(string? 装备ID) => UI管理器.创建叠加点击关闭面板("预制体/装备/装备属性面板")?.Get<显示装备属性面板>()?.装备ID = 装备ID;
 
     protected override void OnFirstFrame()

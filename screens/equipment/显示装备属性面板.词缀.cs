@@ -21,9 +21,6 @@ public sealed partial class 显示装备属性面板
     IEnumerable<Toggle> 随机行 => Enumerable.Range(1, 装备实例.可洗练词缀槽数).Select(第几 => 词缀.Find<Toggle>($"随机词缀{第几}")!);
     Toggle 附魔行 => 词缀.Find<Toggle>("附魔词缀1")!;
 
-    /// <summary>附魔那条选中时，先换到能洗练的。</summary>
-    public Toggle? 要洗的一条 => 选中槽 < 0 ? 随机行.First() : null;
-
     /// <summary>选中的随机词缀是第几槽；没有为 -1。</summary>
     int 选中槽 => 随机行.ToList().FindIndex(static 行 => 行 is { On: true, Node.Active: true });
 

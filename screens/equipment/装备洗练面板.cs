@@ -17,11 +17,6 @@ public sealed class 装备洗练面板 : Behaviour
     public static void 打开(装备实例 件, int 槽位, IReadOnlyList<词缀数据> 候选, int 消耗洗练石) =>
         UI管理器.创建叠加点击关闭面板("预制体/装备/洗练面板")?.Get<装备洗练面板>()?.初始化(件, 槽位, 候选, 消耗洗练石);
 
-    /// <summary>给新手指出最好的一条；都不如原来的，就保留原来。</summary>
-    public static Node? 该按的() => Scene.Find<装备洗练面板>()?.挑一条();
-
-    Func<Node> 挑一条 = null!;
-
     void 初始化(装备实例 件, int 槽位, IReadOnlyList<词缀数据> 候选, int 消耗洗练石)
     {
         点击关闭 弹层 = Node.GetAbove<点击关闭>()!;
@@ -37,11 +32,6 @@ public sealed class 装备洗练面板 : Behaviour
             候选词缀[i].SetSilently(i == 0);
             if (i < 候选.Count) 候选词缀[i].Node.Find<Text>("属性文本")!.Value = 词缀文字.写(候选[i], 件.当前等级);
         }
-        挑一条 = () =>
-        {
-            (double 变化, int 第几) = 候选.Select((词缀, 第几) => (装备替换评分器.换词缀变化(件, 槽位, 词缀), 第几)).Max();
-            return 变化 <= 0 ? 取消洗练按钮.Node : 候选词缀[第几].On ? 确认洗练按钮.Node : 候选词缀[第几].Node;
-        };
         取消洗练按钮.Clicked = 弹层.点击事件;
         确认洗练按钮.Clicked = () =>
         {

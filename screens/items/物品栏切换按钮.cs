@@ -13,7 +13,6 @@ public sealed class 物品栏切换按钮 : Behaviour
     背包页签 当前页签;
     改动哨 装备改动, 物品改动;
     bool 要重排;
-    (装备实例 件, bool 更好)[] 各件 = [];
 
     public Toggle 装备按钮 { get; set; } = null!;
     public Toggle 道具按钮 { get; set; } = null!;
@@ -69,7 +68,7 @@ public sealed class 物品栏切换按钮 : Behaviour
         装备容量文本.Value = (满了 ? "已满 " : "") + $"{装备.装备背包.Count}/{装备数据.装备背包容量}";
         装备容量文本.Color = 满了 ? 色板.朱亮 : 色板.次字;
         空背包文本.Value = 装备.装备背包.Count == 0 ? "背包空着\n掉落的装备会放进来" : "";
-        各件 = [.. 装备.装备背包
+        (装备实例 件, bool 更好)[] 各件 = [.. 装备.装备背包
             .Select(static 件 => (件, 更好: 装备替换评分器.是评分提升装备(件), 评分: 装备替换评分器.计算装备评分(件)))
             .OrderByDescending(static 项 => 项.件.已锁定)
             .ThenByDescending(static 项 => 项.更好)
@@ -83,9 +82,6 @@ public sealed class 物品栏切换按钮 : Behaviour
             格.Get<Button>()!.Clicked = () => 打开装备详情(件.装备ID);
         });
     }
-
-    /// <summary>装备页开着时，这一件的格子。</summary>
-    public Node? 露出(装备实例 件) => 当前页签 == 背包页签.装备 && Array.FindIndex(各件, 项 => 项.件 == 件) is >= 0 and var 第几 ? 背包容器.露出(第几) : null;
 
     static void 打开装备详情(string? 装备ID)
     {

@@ -7,8 +7,6 @@ namespace 青砚山;
 public sealed class 底部按钮 : Behaviour
 {
     public const string 菜单 = "预制体/通用/菜单面板";
-    const string 底栏 = "底部切换栏背景图/";
-    public const string 角色页签 = 底栏 + "1", 技能页签 = 底栏 + "2", 战斗按钮 = 底栏 + "3", 经脉页签 = 底栏 + "4", 菜单页签 = 底栏 + "5";
 
     sealed record 页签(string 节点, string 界面, string? 功能 = null)
     {

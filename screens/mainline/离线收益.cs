@@ -24,8 +24,7 @@ public sealed class 离线收益 : 常新面板
     static 通用数据基类 通用 => 快捷_存档.存档.通用;
 
     [AfterFirstScene]
-    static void 登记() => 功能红点.登记("离线收益", 是否达到收益上限,
-        static () => new("离线收益攒满了，去领。", "离线收益按钮", "离线收益面板/领取按钮"));
+    static void 登记() => 功能红点.登记("离线收益", 是否达到收益上限);
 
     public static bool 是否达到收益上限() => 存档系统.实例?.数据?.通用 is { 离线收益已满: true };
 

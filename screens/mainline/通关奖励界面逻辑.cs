@@ -15,8 +15,7 @@ public sealed class 通关奖励界面逻辑 : 常新面板
     public Node 任务列表容器 { get; set; } = null!;
 
     [AfterFirstScene]
-    static void 登记() => 功能红点.登记("通关奖励", 通关奖励系统.是否有可领取奖励,
-        static () => new("过关的奖励还没领。", "通关奖励按钮", "通关奖励界面/领取奖励按钮"));
+    static void 登记() => 功能红点.登记("通关奖励", 通关奖励系统.是否有可领取奖励);
 
     protected override void 刷新显示()
     {

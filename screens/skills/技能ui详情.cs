@@ -38,8 +38,7 @@ public sealed partial class 技能ui详情 : 常新面板
     存档技能类? 拥有 => 快捷_存档.存档.技能.获取技能(技能ID);
 
     [AfterFirstScene]
-    static void 登记() => 功能红点.登记(红点Key.技能功能, 技能数据.存在可升级技能,
-        static () => 新手路标.练(快捷_存档.存档.技能.已拥有.Find(static 技能 => 技能.是否可升级())!.获取技能()!));
+    static void 登记() => 功能红点.登记(红点Key.技能功能, 技能数据.存在可升级技能);
 
     public static void 打开(int 技能ID)
     {

@@ -23,8 +23,7 @@ public sealed class VIP面板 : 常新面板, IPress
     public Button 领取每日奖励按钮 { get; set; } = null!;
 
     [AfterFirstScene]
-    static void 登记() => 功能红点.登记("VIP福利", static () => VIP.可领取每日奖励,
-        static () => new("今天的VIP福利还没领。", "VIP福利按钮", "VIP面板/领取每日福利按钮"));
+    static void 登记() => 功能红点.登记("VIP福利", static () => VIP.可领取每日奖励);
 
     protected override void OnCreated()
     {

@@ -24,9 +24,6 @@ sealed class 界面环境 : IDisposable
     public string[] 错误 => 游戏.Errors;
     public string[] 提示 => [.. Scene.FindAll<文本提示>().Select(static 提示 => 提示.tmp!.Value)];
 
-    /// <summary>新手该按的地方。</summary>
-    public static Node? 亮着的 => Scene.FindAll<Skin>().Find(static 皮 => 皮 is { Shown: true, Node.Name: "高亮框" })?.Node.Parent;
-
     public static int 节点数 => Scene.Roots.Sum(数);
 
     static Node 界面 => UI管理器.UI场景!;

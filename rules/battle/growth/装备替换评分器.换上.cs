@@ -8,24 +8,11 @@ public static partial class 装备替换评分器
     public static double 换上变化(装备实例? 候选装备, int 先强化 = 0) =>
         候选装备 != null && 快捷_装备.获取装备By类型(候选装备.类型) is { } 身上 && 身上 != 候选装备 ? 试穿变化(候选装备, 先强化) : 0;
 
-    /// <summary>身上的这一件再强化一次，主角变强几成。</summary>
-    public static double 强化变化(装备实例 身上) => 试穿变化(身上, 再强化: 1);
-
     /// <summary>至少强化几次，换上才比现在强；怎样强化都不行为空。</summary>
-    /// <param name="强多少">几成。</param>
-    public static int? 强化几次才更好(装备实例 候选装备, double 强多少 = 提升箭头阈值)
+    public static int? 强化几次才更好(装备实例 候选装备)
     {
-        if (换上变化(候选装备, 候选装备.剩余强化次数) < 强多少) return null;
-        return Enumerable.Range(0, 候选装备.剩余强化次数 + 1).First(次 => 换上变化(候选装备, 次) >= 强多少);
-    }
-
-    /// <summary>这一件的一条词缀换成另一条，穿着它的主角变强几成。</summary>
-    public static double 换词缀变化(装备实例 件, int 槽位, 词缀数据 候选)
-    {
-        (词缀数据? 原来, double 现在) = (件.可洗练词缀[槽位], 穿着时的实力(件));
-        件.可洗练词缀[槽位] = 候选;
-        try { return 穿着时的实力(件) / 现在 - 1; }
-        finally { 件.可洗练词缀[槽位] = 原来; }
+        if (换上变化(候选装备, 候选装备.剩余强化次数) < 提升箭头阈值) return null;
+        return Enumerable.Range(0, 候选装备.剩余强化次数 + 1).First(次 => 换上变化(候选装备, 次) >= 提升箭头阈值);
     }
 
     static double 试穿变化(装备实例 件, int 再强化)

@@ -48,9 +48,6 @@ public static partial class 新手任务系统
         };
     }
 
-    public static 装备实例? 还要强化的(新手任务配置 任务) =>
-        获取当前装备(快捷_存档.存档).FirstOrDefault(件 => 强化到(件, 任务.目标数量) < 任务.目标数量);
-
     static (int, int) 是否(bool 做到了) => (做到了 ? 1 : 0, 1);
 
     static IEnumerable<装备实例> 获取当前装备(游戏数据 树) => 树.装备.获取当前套装备().OfType<装备实例>();
@@ -58,6 +55,6 @@ public static partial class 新手任务系统
     /// <summary>有的装备强化不到那么多次：强化到顶，也算到了。</summary>
     static int 强化到(装备实例 件, int 要) => 件.剩余强化次数 == 0 ? 要 : Math.Min(要, 件.已强化次数);
 
-    public static bool 是要的技能(存档技能类 技能, int 参数) =>
+    static bool 是要的技能(存档技能类 技能, int 参数) =>
         参数 == 新手任务配置表.任一凡品 ? 技能.获取技能()?.技能品质 == 品质.凡品 : 技能.技能ID == 参数;
 }

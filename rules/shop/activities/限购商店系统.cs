@@ -49,10 +49,6 @@ public static class 限购商店系统
     public static int 获取已购次数(bool 每日, int 第几) =>
         !每日 ? 记录.永久购买次数[第几] : 记录.每日购买日期 == 今天 ? 记录.每日购买次数[第几] : 0;
 
-    /// <summary>今天还能买这件每日商品，妖晶也够。</summary>
-    public static bool 买得到(int 物品ID) => 存档系统.时间源已确定
-        && 每日商品.Index().Any(项 => 项.Item.内容.ID == 物品ID && 项.Item.现价 <= 快捷_货币.妖晶 && 获取已购次数(每日: true, 项.Index) < 项.Item.限购次数);
-
     public static bool 购买(bool 每日, int 第几)
     {
         限购商品 商品 = 获取商品(每日, 第几);

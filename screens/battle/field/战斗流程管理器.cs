@@ -19,9 +19,6 @@ public sealed partial class 战斗流程管理器 : Behaviour
 
     战斗管理器 战斗管理器 => Node.Get<战斗管理器>()!;
 
-    /// <summary>主角输了一场。</summary>
-    public static event Action<战斗流程适配器, 战斗结果>? 输了;
-
     /// <summary>适配器没有叫停。</summary>
     public bool 是否正在通用战斗流程 { get; private set; }
 
@@ -118,7 +115,6 @@ public sealed partial class 战斗流程管理器 : Behaviour
         try { 后续 = 适配器!.处理战斗结果(结果, 当前战斗输入); }
         catch (Exception 错误) { Log.Error("战斗结果没能处理：{0}", 错误); }
         Log.Info("战斗结果: {0}, 后续行为: {1}", 结果.结束类型, 后续);
-        if (结果.结束类型 == 战斗结束类型.失败) 输了?.Invoke(适配器!, 结果);
         // 处理结果时战斗界面也许已经关掉
         if (!this.IsAlive()) return;
         switch (后续)

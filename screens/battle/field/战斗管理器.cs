@@ -30,7 +30,7 @@ public sealed partial class 战斗管理器 : Behaviour, 战斗现场
     /// <param name="半路换下">主角打到一半换了本事：这是换之前的他，伤和时间都接着算。</param>
     public void 开始战斗(bool 从头开始, bool 灵兽开场 = true, 战斗角色? 半路换下 = null)
     {
-        战斗已结束 = false;
+        (战斗已结束, 败因) = (false, null);
         角色脚本.数据.重置死亡状态();
         出战灵兽.迎敌(角色脚本.数据, 敌人脚本.数据, 敌人是新来的: 灵兽开场);
         if (半路换下 != null) 角色脚本.数据.接着(半路换下);
@@ -50,13 +50,18 @@ public sealed partial class 战斗管理器 : Behaviour, 战斗现场
         更新剩余时间文本();
     }
 
+    /// <summary>这一场败在哪里；还打着，或者赢了，就是空的。</summary>
+    public string? 败因 { get; private set; }
+
     /// <summary>谁先到算谁的，后来的都不算。</summary>
     public void 结束战斗(战斗结束类型 结束类型)
     {
         if (战斗已结束) return;
         战斗已结束 = true;
+        var 结果 = new 战斗结果(结束类型, 角色脚本.数据, 敌人脚本.数据);
+        败因 = 结果.败因;
         if (结束类型 == 战斗结束类型.失败) 显示战败(时间到了: 角色脚本.数据.当前生命 > 0);
-        战斗结束回调?.Invoke(new(结束类型, 角色脚本.数据, 敌人脚本.数据));
+        战斗结束回调?.Invoke(结果);
     }
 
     public void 角色死亡回调() => 结束战斗(战斗结束类型.失败);

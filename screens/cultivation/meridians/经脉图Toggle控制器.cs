@@ -33,16 +33,7 @@ public sealed class 经脉图Toggle控制器 : Behaviour
     public 经脉详情 详情 { get; set; } = null!;
 
     [AfterFirstScene]
-    static void 登记() => 功能红点.登记(红点Key.经脉功能, 经脉升级系统.存在可操作项,
-        static () => new("命魂够了，去打通经脉。", 底部按钮.经脉页签, new(该按的)));
-
-    /// <summary>这一组没有可做的，就换另一组。</summary>
-    static Node? 该按的()
-    {
-        if (Scene.Find<经脉图Toggle控制器>() is not { } 图) return null;
-        if (!经脉升级系统.组存在可操作项(图.当前组.索引)) return 图.各组.First(组 => 组 != 图.当前组).页签.Node;
-        return (经脉升级系统.组可以立即突破(图.当前组.索引) ? 图.详情.升级按钮 : 图.详情.一键升级按钮).Node;
-    }
+    static void 登记() => 功能红点.登记(红点Key.经脉功能, 经脉升级系统.存在可操作项);
 
     protected override void OnCreated()
     {

@@ -27,8 +27,7 @@ public sealed class 神迹面板 : 常新面板
     static 神迹数据 神迹 => 快捷_存档.存档.神迹;
 
     [AfterFirstScene]
-    static void 登记() => 功能红点.登记("神迹", static () => 神迹.可以开始升级(快捷_货币.神迹能量),
-        static () => new("神迹可以升级，以后掉的装备更好。", "神迹按钮", "神迹面板/升级按钮"));
+    static void 登记() => 功能红点.登记("神迹", static () => 神迹.可以开始升级(快捷_货币.神迹能量));
 
     protected override void OnCreated()
     {

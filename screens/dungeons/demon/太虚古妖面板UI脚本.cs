@@ -31,8 +31,7 @@ public sealed class 太虚古妖面板UI脚本 : 常新面板, I可退一步
     public Button 退出战斗按钮 { get; set; } = null!;
 
     [AfterFirstScene]
-    static void 登记() => 功能红点.登记(红点Key.太虚古妖功能, 太虚古妖管理器.是否存在未领取奖励,
-        static () => new("太虚古妖的奖励还没领。", 底部按钮.菜单页签, "太虚古妖副本按钮", "太虚古妖面板/红点"));
+    static void 登记() => 功能红点.登记(红点Key.太虚古妖功能, 太虚古妖管理器.是否存在未领取奖励);
 
     protected override void OnCreated()
     {
@@ -153,11 +152,13 @@ public sealed class 太虚古妖面板UI脚本 : 常新面板, I可退一步
         太虚古妖战斗适配器 场 = 当前适配器!;
         当前适配器 = null;
         场.记下成绩();
+        string? 败因 = 副本战斗.败因;
         副本战斗.收场();
         (平时.Active, 战时.Active) = (true, false);
         刷新显示();
         选中默认一档();
         UI管理器.文本提示($"本次伤害{数值显示工具.格式化(场.本场总伤害)}，击败{场.本场击杀阶段数}个阶段");
+        if (败因 != null) UI管理器.文本提示(败因);
         if (场.本场魔盒数量 > 0) UI管理器.显示奖励面板([new(奖励.物品, 场.本场魔盒数量, 物品编号.魔盒)], UI管理器.UI场景);
     }
 

@@ -22,8 +22,7 @@ public sealed class 成就UI : Behaviour
     public Text 空列表提示 { get; set; } = null!;
 
     [AfterFirstScene]
-    static void 登记() => 功能红点.登记(红点Key.成就功能, 成就系统.是否存在未领取奖励,
-        static () => new("成就里有奖励还没领。", 底部按钮.菜单页签, "成就按钮", "成就点奖励/领取奖励按钮", "成就界面/全部领取按钮"));
+    static void 登记() => 功能红点.登记(红点Key.成就功能, 成就系统.是否存在未领取奖励);
 
     protected override void OnCreated()
     {

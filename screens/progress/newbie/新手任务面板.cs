@@ -1,18 +1,18 @@
+using System.Numerics;
 using Ink;
 
 namespace 青砚山;
 
-/// <summary>写着眼下这一步的两页纸，夹着战斗环最下面一格。收成一个小章以后再点开，先放大了看，全部奖励也写得下；再收，回到原处。</summary>
+/// <summary>写着眼下这一步的卡片，一张纸说做什么，一张纸说给什么。收成一个小章以后再点开，先放大了看；再收，回到原处。</summary>
 public sealed class 新手任务面板 : Behaviour
 {
-    const float 展开缩放 = 1.5f, 原宽 = 1028, 放大时宽 = 900;
-
-    /// <summary>这么长的任务，下面还写得下一句指点；再长就只写指点。</summary>
-    const int 短 = 10;
+    const float 展开缩放 = 1.5f;
 
     public 新手引导可拖动 新手引导任务 { get; set; } = null!;
     public Node 任务面板 { get; set; } = null!;
     public Button 隐藏后 { get; set; } = null!;
+    public Node 话页 { get; set; } = null!;
+    public Node 酬页 { get; set; } = null!;
     public Text 标题文本 { get; set; } = null!;
     public Text 内容文本 { get; set; } = null!;
     public Text 奖励文本 { get; set; } = null!;
@@ -29,27 +29,40 @@ public sealed class 新手任务面板 : Behaviour
         隐藏后.Clicked = () => 摆成(展开: true, 展开缩放);
     }
 
-    /// <summary>放大了就不必让开那一格：两页并拢，摆到战斗前面。</summary>
+    protected override void OnRectChanged() => 排两张纸();
+
     void 摆成(bool 展开, float 缩放)
     {
         (任务面板.Active, 隐藏后.Node.Active) = (展开, !展开);
         任务面板.Scale = new(缩放);
-        任务面板.Size = 任务面板.Size with { X = 放大着 ? 放大时宽 : 原宽 };
-        UI管理器.设置普通面板排序(Node, 50);
-        Node.Get<Canvas>()!.Sorts = 放大着;
+        排两张纸();
+    }
+
+    /// <summary>矮窗口里，环的最下面一格立在两张纸中间。高窗口里那一格下面还有地方，放大了就不必让开它：两张叠着，话写满一行。</summary>
+    void 排两张纸()
+    {
+        const float 高窗口 = 2400, 页宽 = 378, 酬高 = 100, 钮宽 = 240, 钮高 = 54, 边 = 12;
+        bool 叠着 = 放大着 || Node.Size.Y > 高窗口, 领 = 新手任务系统.可领取;
+        (float 宽, float 高) = 放大着 ? (900, 270) : (1028, 叠着 ? 236 : 204);
+        任务面板.Size = new(宽, 高);
+        任务面板.Position = new(0, 叠着 && !放大着 ? 62 : 4); // 让开主角的增益
+        话页.Stretch(right: 叠着 ? 0 : 宽 - 页宽, bottom: 叠着 ? 酬高 : 0);
+        面板隐藏按钮.Node.Position = new(话页.Size.X, 0);
+        酬页.Stretch(left: 叠着 ? 0 : 宽 - 页宽, top: 叠着 ? 高 - 酬高 : 0);
+        奖励文本.Node.Stretch(left: 边 + 4, right: 领 && 叠着 ? 钮宽 + 边 : 边, bottom: 领 && !叠着 ? 钮高 + (边 / 2) : 边 / 2, top: 边 / 2);
+        操作按钮.Node.Anchor(1, 0);
+        操作按钮.Node.Size = 叠着 ? new(钮宽, 酬高 - 边) : new(页宽 - 边, 钮高);
+        操作按钮.Node.Position = new(-边 / 2, 边 / 2);
         新手引导任务.限制在屏幕内();
     }
 
-    public void 刷新步骤显示(新手任务配置 任务, string 提议)
+    public void 刷新步骤显示(新手任务配置 任务)
     {
-        // 做什么，做到哪里
-        string[] 两句 = 新手任务系统.获取任务进度文案(任务).Split('\n');
-        string[] 各样 = [.. 任务.奖励.Select(static 一份 => Text.Unbroken($"{奖励样子.看(一份).名称} ×{一份.数量}"))];
         标题文本.Value = $"新手任务 {新手任务系统.第几步}/{新手任务配置表.全部.Count}";
-        内容文本.Value = 提议 == "" ? 两句[0] : 两句[0].Length <= 短 ? $"{两句[0]}\n{提议}" : 提议;
-        奖励文本.Value = string.Join('\n', [.. 两句[1..], 放大着 || 各样.Length == 1 ? "奖励：" + string.Join('、', 各样) : $"奖励：{各样[0]} 等{各样.Length}样"]);
-        (操作按钮.Node.Active, 奖励文本.Node.Active) = (新手任务系统.可领取, !新手任务系统.可领取);
+        内容文本.Value = 新手任务系统.获取任务进度文案(任务);
+        奖励文本.Value = "奖励：" + string.Join('、', 任务.奖励.Select(static 一份 => $"{奖励样子.看(一份).名称} ×{一份.数量}"));
+        操作按钮.Node.Active = 新手任务系统.可领取;
         红点UI工具.显示(隐藏后.Node, 新手任务系统.可领取);
-        新手引导任务.限制在屏幕内();
+        排两张纸();
     }
 }

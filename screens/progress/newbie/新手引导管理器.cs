@@ -5,22 +5,13 @@ namespace 青砚山;
 /// <summary>新手任务的卡片跟着存档走：还有任务就摆出来，做完就撤掉。</summary>
 public sealed class 新手引导管理器 : Behaviour
 {
-    readonly 新手路标 路标 = new();
     新手任务面板? 面板;
     限速 检查时刻 = new(0.25);
     bool 已兼容;
 
-    protected override void OnCreated()
-    {
-        存档系统.存档数据已替换 += 换了存档;
-        战斗流程管理器.输了 += 路标.输了;
-    }
+    protected override void OnCreated() => 存档系统.存档数据已替换 += 换了存档;
 
-    protected override void OnDestroyed()
-    {
-        存档系统.存档数据已替换 -= 换了存档;
-        战斗流程管理器.输了 -= 路标.输了;
-    }
+    protected override void OnDestroyed() => 存档系统.存档数据已替换 -= 换了存档;
 
     /// <summary>导入的也许是旧档。</summary>
     void 换了存档() => 已兼容 = false;
@@ -32,14 +23,12 @@ public sealed class 新手引导管理器 : Behaviour
         已兼容 = true;
 
         新手任务系统.检查步骤完成();
-        新手任务配置? 任务 = 新手任务系统.当前任务;
-        路标.更新高亮位置(任务);
-        if (任务 == null)
+        if (新手任务系统.当前任务 is not { } 任务)
         {
             Node.Clear();
             return;
         }
         if (!面板.IsAlive()) 面板 = Panels.Instantiate("预制体/新手引导/新手引导", Node)?.Get<新手任务面板>();
-        面板?.刷新步骤显示(任务, 路标.提议);
+        面板?.刷新步骤显示(任务);
     }
 }

@@ -9,8 +9,7 @@ public sealed class 活动面板 : 常新面板
     public Toggle 每日特权按钮 { get; set; } = null!;
 
     [AfterFirstScene]
-    static void 登记() => 功能红点.登记("活动", static () => 活动签到系统.是否有奖励可领取() || 特权卡.是否有奖励可领取(),
-        static () => new("活动里有今天的奖励。", "活动按钮", "切换列表/红点", "每日特权页面/红点", "奖励列表/红点", "每日签到/签到按钮"));
+    static void 登记() => 功能红点.登记("活动", static () => 活动签到系统.是否有奖励可领取() || 特权卡.是否有奖励可领取());
 
     protected override void 刷新显示()
     {

@@ -15,8 +15,7 @@ public sealed class 登录奖励面板 : 常新面板
     public Button 广告领取按钮 { get; set; } = null!;
 
     [AfterFirstScene]
-    static void 登记() => 功能红点.登记("登录奖励", static () => 登录奖励系统.可领取的一天 != null,
-        static () => new("登录奖励还没领。", "登录奖励按钮", "天数选择背景图/红点", "登录奖励面板/登录奖励领取按钮"));
+    static void 登记() => 功能红点.登记("登录奖励", static () => 登录奖励系统.可领取的一天 != null);
 
     protected override void OnCreated()
     {

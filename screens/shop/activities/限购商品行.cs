@@ -13,11 +13,9 @@ public sealed class 限购商品行 : Behaviour
     public Text 限购次数文本 { get; set; } = null!;
     public Button 购买按钮 { get; set; } = null!;
 
-    public 限购商品 商品 { get; private set; } = null!;
-
     public void 显示(bool 每日, int 第几, Action 购买)
     {
-        商品 = 限购商店系统.获取商品(每日, 第几);
+        限购商品 商品 = 限购商店系统.获取商品(每日, 第几);
         int 已购 = 限购商店系统.获取已购次数(每日, 第几);
         bool 还有 = 已购 < 商品.限购次数;
 

@@ -25,10 +25,6 @@ public sealed class 限购商店面板 : 常新面板
         商品列表.铺开(次序, (行, 第几) => 行.Get<限购商品行>()!.显示(每日, 第几, () => 请求购买(第几)));
     }
 
-    /// <summary>按下去就买这件每日商品。</summary>
-    public Node? 卖着(int 物品ID) =>
-        每日 ? 商品列表.GetAllBelow<限购商品行>().Find(行 => 行.Shown && 行.商品.内容.ID == 物品ID)?.购买按钮.Node : 每日按钮.Node;
-
     void 请求购买(int 第几)
     {
         限购商品 商品 = 限购商店系统.获取商品(每日, 第几);

@@ -20,9 +20,6 @@ public sealed class 数量选择 : Behaviour
     public int 上限 { get; private set; }
     public Action? 改了 { get; set; }
 
-    /// <summary>还是一个、其实有许多的时候，按滑条就选了一半。</summary>
-    public Node? 还可以多选 => 数量 == 1 && 上限 > 3 ? 数量滑动条.Node : null;
-
     protected override void OnCreated()
     {
         称呼文本.Value = 称呼;

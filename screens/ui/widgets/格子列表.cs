@@ -35,17 +35,6 @@ public sealed class 格子列表 : Behaviour
         摆放(全部重填: true);
     }
 
-    /// <summary>这一件的格子；还没露出来就滚到那里。</summary>
-    public Node? 露出(int 第几)
-    {
-        if (!各格.Exists(项 => 项.第几 == 第几))
-        {
-            滚动.ScrollTo(new(0, 第几 / 列数 * 一步.Y));
-            摆放(全部重填: false);
-        }
-        return 各格.Find(项 => 项.第几 == 第几).格;
-    }
-
     protected override void OnLateUpdate() => 摆放(全部重填: false);
 
     void 摆放(bool 全部重填)

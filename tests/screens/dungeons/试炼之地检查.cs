@@ -69,6 +69,7 @@ public sealed class 试炼之地检查 : IDisposable
 
         挑战(妖森腹地, 攻击: 1);
         Assert.Contains("挑战失败，未消耗次数且未获得奖励", 环境.提示);
+        Assert.Contains(环境.提示, static 话 => 话.StartsWith("防御只挡住了敌人攻击的"));
         Assert.Equal((1, 2, 20), (记录.获取最高已通关难度(妖森腹地), 记录.获取今日剩余次数(妖森腹地), 快捷_物品.获取物品数量(物品编号.强化石)));
 
         按卡(妖森腹地, "增加难度按钮");

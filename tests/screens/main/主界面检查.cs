@@ -48,7 +48,7 @@ public sealed class 主界面检查 : IDisposable
     public void 菜单里有哪个红点亮着_菜单的页签就也亮()
     {
         bool 商店有新货 = false;
-        功能红点.登记(红点Key.商店功能, () => 商店有新货, static () => new("", 底部按钮.菜单页签));
+        功能红点.登记(红点Key.商店功能, () => 商店有新货);
         bool 亮着()
         {
             环境.经过(0.6);

@@ -4,7 +4,7 @@ using static 青砚山.检查.界面环境;
 
 namespace 青砚山.检查;
 
-/// <summary>头一回玩的人看见的：一张卡片，一圈光。</summary>
+/// <summary>头一回玩的人看见的卡片，和照着它做的事。</summary>
 public sealed class 新手引导检查 : IDisposable
 {
     readonly 界面环境 环境 = new();
@@ -24,64 +24,54 @@ public sealed class 新手引导检查 : IDisposable
         环境.Dispose();
     }
 
+    static int 步(新手任务条件 条件) => 新手任务配置表.全部.ToList().FindIndex(任务 => 任务.条件 == 条件);
+
     static 新手任务面板 卡片 => Scene.Find<新手任务面板>()!;
 
-    /// <summary>只按亮着的地方，弹出来的东西点外面关掉。</summary>
-    void 跟着光按(Func<bool> 到了, int 至多)
-    {
-        for (int 次 = 0; 次 < 至多 && !到了(); 次++)
-        {
-            环境.经过(0.5);
-            if (Scene.Find<奖励脚本>() != null) 环境.按空处();
-            else if (亮着的 is { } 处)
-            {
-                try { 环境.按(处); }
-                catch (InvalidOperationException) { 环境.按空处(); } // 被弹层盖着
-            }
-        }
-    }
-
-    [Fact]
-    public void 跟着光按_从第一场打到学会技能()
-    {
-        跟着光按(到了: static () => 新手任务系统.第几步 == 25, 至多: 3000);
-
-        游戏数据 树 = 环境.存档;
-        Assert.Equal(25, 新手任务系统.第几步);
-        Assert.Contains(树.装备.各部位装备, static 件 => 件!.不可洗练词缀.Length > 0); // 初始的装备没有词缀
-        Assert.Contains(树.携带的普通技能ID, static 技能ID => 技能ID > 0);
-        Assert.Equal(2, 树.技能.获取技能(技能数据.商店专属神速技能ID)!.技能等级);
-        Assert.True(树.最高已通关大关卡 >= 5);
-    }
-
-    /// <summary>后面的功能也一样：亮着的地方按下去，这一步就做到了。</summary>
+    /// <summary>卡片上的话说点哪里，就点哪里。</summary>
     [Theory]
-    [InlineData(新手任务条件.查看关卡掉落)]
-    [InlineData(新手任务条件.使用物品)]
-    [InlineData(新手任务条件.进入圣地)]
-    [InlineData(新手任务条件.打开锁妖塔)]
-    [InlineData(新手任务条件.上阵灵兽)]
-    [InlineData(新手任务条件.经脉升级)]
-    [InlineData(新手任务条件.抽取异宝)]
-    [InlineData(新手任务条件.查看个人信息)]
-    public void 跟着光按_就做到了(新手任务条件 条件)
+    [InlineData(新手任务条件.领取通关奖励, "通关奖励按钮", "领取奖励按钮")]
+    [InlineData(新手任务条件.打开分解设置, 底栏 + "1", "分解设置按钮")]
+    [InlineData(新手任务条件.查看生命来源, 底栏 + "1", "人物属性", "属性行")]
+    [InlineData(新手任务条件.查看怪物属性, "敌人预制体")]
+    [InlineData(新手任务条件.购买凡品技能书, 底栏 + "5", "商店按钮", "技能商店按钮", "凡品技能书", "购买按钮")]
+    [InlineData(新手任务条件.使用凡品技能书, 底栏 + "1", "道具切换按钮", "凡品技能书", "使用按钮")]
+    [InlineData(新手任务条件.领取离线收益, "离线收益按钮", "领取按钮")]
+    [InlineData(新手任务条件.选择离线关卡, "关卡选择按钮", "1-10", "第5关/离线按钮", "确定")]
+    [InlineData(新手任务条件.领取成就点奖励, 底栏 + "5", "成就按钮", "全部领取按钮")]
+    [InlineData(新手任务条件.经脉升级, 底栏 + "4", "一键升级按钮")]
+    [InlineData(新手任务条件.查看关卡掉落, "关卡选择按钮", "掉落详情按钮")]
+    [InlineData(新手任务条件.使用物品, 底栏 + "1", "道具切换按钮", "天极丹", "使用按钮")]
+    [InlineData(新手任务条件.进入圣地, 底栏 + "5", "妖族圣地副本按钮", "进入按钮")]
+    [InlineData(新手任务条件.打开锁妖塔, 底栏 + "5", "锁妖塔按钮")]
+    [InlineData(新手任务条件.上阵灵兽, 底栏 + "5", "灵兽按钮", "上阵按钮")]
+    [InlineData(新手任务条件.抽取异宝, 底栏 + "5", "异宝按钮", "抽取异宝按钮")]
+    [InlineData(新手任务条件.查看个人信息, "头像")]
+    public void 照着话按_就做到了(新手任务条件 条件, params string[] 各处)
     {
         环境.存档.已验证最高通关大关卡 = 50;
         环境.存档.更新最快通关时长认证码();
-        foreach (int 物品ID in (int[])[物品编号.天极丹, 物品编号.圣地门票, .. Enumerable.Range(物品编号.白色命魂, 6)]) 快捷_物品.添加物品(物品ID, 100);
-        快捷_货币.异宝碎片 = 1_000_000;
+        环境.存档.通用.离线关卡 = 1;
+        环境.存档.通用.设置离线开始时间戳();
+        foreach (int 物品ID in (int[])[物品编号.天极丹, 物品编号.凡品技能书, 物品编号.圣地门票, .. Enumerable.Range(物品编号.白色命魂, 6)]) 快捷_物品.添加物品(物品ID, 100);
+        (快捷_货币.异宝碎片, 快捷_货币.内力精华) = (1_000_000, 1_000_000);
         灵兽基类.收养(灵兽基类.创建随机灵兽(1));
-        int 步 = 新手任务配置表.全部.ToList().FindIndex(任务 => 任务.条件 == 条件);
-        环境.存档.新手引导 = new() { 引导版本 = 7, 当前步骤 = 步 };
+        环境.存档.新手引导 = new() { 引导版本 = 7, 当前步骤 = 步(条件) };
+        环境.经过(0.5);
+        Assert.False(新手任务系统.可领取);
 
-        跟着光按(到了: static () => 新手任务系统.可领取, 至多: 20);
+        foreach (string 处 in 各处)
+        {
+            Behaviour 找到 = UI管理器.UI场景!.GetAllBelow<Behaviour>().First(部件 => 部件.Shown && (部件.Node.Path.EndsWith('/' + 处) || (部件 as Text)?.Value == 处));
+            环境.按(((Behaviour)找到.Node.GetAbove<IClick>()!).Node);
+            环境.经过(0.5);
+        }
         Assert.True(新手任务系统.可领取);
     }
 
     [Fact]
     public void 合成和打书也算做到()
     {
-        int 步(新手任务条件 条件) => 新手任务配置表.全部.ToList().FindIndex(任务 => 任务.条件 == 条件);
         for (int i = 0; i < 2; i++) 灵兽基类.收养(灵兽基类.创建随机灵兽(1));
         List<灵兽基类> 各只 = 环境.存档.灵兽.灵兽列表;
         环境.存档.新手引导 = new() { 引导版本 = 7, 当前步骤 = 步(新手任务条件.合成灵兽) };
@@ -110,7 +100,7 @@ public sealed class 新手引导检查 : IDisposable
             int 步 = 样 / 2;
             环境.存档.新手引导 = new() { 引导版本 = 7, 当前步骤 = 步, 当前步骤已达成 = 样 % 2 == 0 };
             环境.经过(0.3);
-            Assert.Empty(面板检查.写坏的字(卡片.Node));
+            Assert.Equal("", string.Join("\n", 面板检查.写坏的字(卡片.Node)));
             Assert.DoesNotContain(卡片.Node.GetAllBelow<Text>(), static 字 => 字.Shown && 字.ShownSize < 12);
             foreach (Control 钮 in 各按钮)
                 Assert.False(卡片.任务面板.Children.Any(页 => 页.Contains(钮.Node.ToWorld(钮.Node.Corner + (钮.Node.Size / 2)))), $"{新手任务配置表.全部[步].内容}：盖着{钮.Node.Path}");

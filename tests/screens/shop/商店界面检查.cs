@@ -59,22 +59,5 @@ public sealed class 商店界面检查 : IDisposable
         存档核对.完好();
     }
 
-    [Fact]
-    public void 跟着光圈走就买到第一本技能书()
-    {
-        环境.存档.新手引导.当前步骤 = 新手任务配置表.全部.ToList().FindIndex(static 步 => 步.条件 == 新手任务条件.购买凡品技能书);
-        快捷_货币.内力精华 = 20;
-        List<string> 按过 = [];
-        while (!新手任务系统.可领取 && 按过.Count < 9)
-        {
-            环境.经过(0.5);
-            Node 处 = UI管理器.UI场景!.GetAllBelow<Skin>().Single(static 圈 => 圈.Node.Name == "高亮框").Node.GetAbove<Control>()!.Node;
-            按过.Add(处.Name);
-            环境.按(处);
-        }
-        Assert.Equal(["5", "商店按钮", "技能商店按钮", "商品预制体", "购买按钮"], 按过);
-        Assert.Equal(1, 快捷_物品.获取物品数量(物品编号.凡品技能书));
-    }
-
     static string[] 货名() => [.. 页.商品容器.Children.Skip(1).Select(static 格 => 格.Get<商品脚本>()!).Select(static 格 => 格.商品名称文本.Value + 格.商品价格文本.Value)];
 }
