@@ -41,6 +41,29 @@ sealed class 界面环境 : IDisposable
         游戏.Step();
     }
 
+    /// <summary>有人什么都按两下，一下接着一下；第二下按着的，是那里已经换上的东西。</summary>
+    public void 双击(Node 节点)
+    {
+        Input.Hold(节点);
+        Vector2 处 = 节点.ToWorld(节点.Corner + (节点.Size / 2));
+        Input.LetGo();
+        再按一下(处);
+    }
+
+    public void 双击(Vector2 处)
+    {
+        Input.Press(处);
+        再按一下(处);
+    }
+
+    void 再按一下(Vector2 处)
+    {
+        经过(0.12, 0.02);
+        Input.PointerDown(处);
+        Input.PointerUp(处);
+        经过(0.5);
+    }
+
     public void 确定() => 按(Scene.Find<确认弹窗>()!.确定按钮!.Node);
 
     /// <summary>按菜单里的一个副本或功能。</summary>
