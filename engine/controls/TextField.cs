@@ -9,6 +9,7 @@ public sealed class TextField : Control, IDrag
 {
     string value = "", composing = "";
     int caret, anchor, first;
+    double pressedAt = double.NegativeInfinity;
     Node? cursor;
 
     /// <summary>Setting it tells <see cref="Changed"/>.</summary>
@@ -118,13 +119,19 @@ public sealed class TextField : Control, IDrag
 
     // Pointer
 
+    /// <summary>What is written first takes the place of all that stood there; one who wants to mend it presses again.</summary>
     public override void OnPress(Pointer pointer)
     {
         base.OnPress(pointer);
         if (!Takes(pointer)) return;
-        Edit();
-        MoveTo(IndexAt(pointer), select: Input.Held(Key.Shift));
+        bool twice = Clock.UnscaledNow - pressedAt < Input.DoubleClick;
+        pressedAt = Clock.UnscaledNow;
+        if (!Editing) Edit();
+        else if (twice) SelectAll();
+        else MoveTo(IndexAt(pointer.Point), select: Input.Held(Key.Shift));
     }
+
+    public void OnDragStart(Pointer pointer) => MoveTo(IndexAt(pointer.PressedAt), select: Input.Held(Key.Shift));
 
     /// <summary>Up or down it is a list that is meant.</summary>
     public bool Follows(Pointer pointer)
@@ -133,12 +140,12 @@ public sealed class TextField : Control, IDrag
         return Editing && way.X > way.Y;
     }
 
-    public void OnDrag(Pointer pointer) => MoveTo(IndexAt(pointer), select: true);
+    public void OnDrag(Pointer pointer) => MoveTo(IndexAt(pointer.Point), select: true);
 
-    int IndexAt(Pointer pointer)
+    int IndexAt(Vector2 place)
     {
         if (Label is not { } label) return value.Length;
-        Vector2 point = label.Node.ToLocal(pointer.Point) - label.Node.Corner;
+        Vector2 point = label.Node.ToLocal(place) - label.Node.Corner;
         return Math.Clamp(first + label.IndexAt(new(point.X, label.Node.Size.Y - point.Y)), 0, value.Length);
     }
 

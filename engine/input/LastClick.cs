@@ -8,16 +8,13 @@ namespace Ink;
 /// </summary>
 static class LastClick
 {
-    /// <summary>How many seconds after a click a press may still belong to it.</summary>
-    const double Lasts = 0.35;
-
     static Target? target;
     static Vector2 spot;
     static double time;
 
     /// <summary>Whether a press belongs to the last click and would hit something else than it did.</summary>
     public static bool Misses(Target now, Vector2 point) =>
-        target is { } then && Clock.UnscaledNow - time < Lasts && Vector2.Distance(point, spot) < Input.DragDistance * 2 && !then.Is(now);
+        target is { } then && Clock.UnscaledNow - time < Input.DoubleClick && Vector2.Distance(point, spot) < Input.DragDistance * 2 && !then.Is(now);
 
     public static void Was(Target hit, Vector2 point) => (target, spot, time) = (hit, point, Clock.UnscaledNow);
 

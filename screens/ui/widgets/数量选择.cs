@@ -24,14 +24,16 @@ public sealed class 数量选择 : Behaviour
     {
         称呼文本.Value = 称呼;
         数量滑动条.Changed = 选;
-        数量输入框.Changed = 文 =>
+        数量输入框.Changed = _ =>
         {
-            if (long.TryParse(文, out long 写的) && 写的 > 0) 选(写的);
+            if (写的 > 0) 选(写的);
         };
-        数量输入框.Ended = 文 => 选(long.TryParse(文, out long 写的) ? 写的 : 1);
+        数量输入框.Ended = _ => 选(写的);
         绑定长按(增加数量按钮, 1);
         绑定长按(减少数量按钮, -1);
     }
+
+    long 写的 => long.TryParse(数量输入框.Value, out long 数) ? 数 : 0;
 
     /// <summary>上限可以是零：那时写着零，还是选一。</summary>
     public void 设置(int 数量, int 上限)
@@ -45,7 +47,8 @@ public sealed class 数量选择 : Behaviour
     {
         数量 = (int)Math.Clamp(值, 1, Math.Max(1, 上限));
         数量滑动条.SetSilently(数量);
-        数量输入框.SetSilently($"{数量}");
+        // 擦掉了正要写的，等他写
+        if (!数量输入框.Editing || 写的 > 0) 数量输入框.SetSilently($"{数量}");
         上限文本.Value = $"/ {上限}";
         改了?.Invoke();
     }

@@ -149,6 +149,27 @@ public class ControlTests
         Assert.Equal(("007, ended 007, other", "7"), (Told(), field.Value));
     }
 
+    /// <summary>A box shows 10, the player presses it and writes 2.</summary>
+    [Theory]
+    [InlineData("press", "2")]
+    [InlineData("press, press", "2")]
+    [InlineData("press, wait, press", "102")]
+    [InlineData("press, wait, press, press", "2")]
+    [InlineData("press, write, press", "32")]
+    public void What_is_written_takes_the_place_of_what_stood_there(string does, string stands)
+    {
+        TextField field = Make<TextField>("field");
+        field.Value = "10";
+        foreach (string step in does.Split(", "))
+        {
+            if (step == "press") Input.Press(field.Node);
+            if (step == "write") Input.Text("3");
+            App.Step(step == "press" ? 0.1 : 0.5);
+        }
+        Input.Text("2");
+        Assert.Equal(stands, field.Value);
+    }
+
     [Fact]
     public void An_open_dropdown_lies_above_all_and_closes_on_a_click_elsewhere()
     {

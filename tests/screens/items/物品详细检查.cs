@@ -56,6 +56,27 @@ public sealed class 物品详细检查 : IDisposable
     }
 
     [Fact]
+    public void 写多少就是多少_写的时候又得了几个也一样()
+    {
+        数量选择 数量 = 打开(20).使用数量;
+        Input.Press(数量.数量输入框.Node);
+        Input.KeyDown(Key.Backspace);
+        快捷_物品.添加物品(物品编号.小妖晶袋子, 5);
+        环境.经过(0.1);
+        Assert.Equal(("", "/ 25"), (数量.数量输入框.Value, 数量.上限文本.Value));
+        Input.Text("1");
+        快捷_物品.添加物品(物品编号.小妖晶袋子, 5);
+        环境.经过(0.1);
+        Input.Text("2");
+        Assert.Equal(12, 数量.数量);
+
+        Input.Type(数量.数量输入框.Node, "31");
+        Assert.Equal(("30", 30), (数量.数量输入框.Value, 数量.数量));
+        Input.Type(数量.数量输入框.Node, "");
+        Assert.Equal(("1", 1), (数量.数量输入框.Value, 数量.数量));
+    }
+
+    [Fact]
     public void 一千只蛋一步步孵_半途关上就一只也没孵()
     {
         const int 三技能灵兽蛋 = 53;
