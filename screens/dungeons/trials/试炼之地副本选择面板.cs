@@ -5,7 +5,7 @@ namespace 青砚山;
 /// <summary>试炼之地：三处各选一个难度，去打或者扫荡；打的时候整页换成那里的战场。</summary>
 public sealed class 试炼之地副本选择面板 : 常新面板, I可退一步
 {
-    /// <summary>选过的难度，关了面板再开也还在。</summary>
+    /// <summary>选过的难度，关了面板再开也还在；游戏重开从头选。</summary>
     static readonly int[] 记忆难度 = new int[试炼之地存档数据.副本数];
 
     readonly Dictionary<试炼之地副本类型, 试炼卡> UI列表 = [];
@@ -17,7 +17,7 @@ public sealed class 试炼之地副本选择面板 : 常新面板, I可退一步
     public Button 退出战斗按钮 { get; set; } = null!;
 
     [BeforeFirstScene]
-    static void 复位() => Array.Fill(记忆难度, 试炼之地存档数据.最大难度);
+    static void 复位() => Array.Fill(记忆难度, 1);
 
     protected override void OnCreated()
     {
@@ -25,9 +25,6 @@ public sealed class 试炼之地副本选择面板 : 常新面板, I可退一步
         {
             var 类型 = Enum.Parse<试炼之地副本类型>(卡.Node.Name);
             UI列表[类型] = 卡;
-            // 天天要扫荡：打开时停在扫荡得了的难度，想往上打再点一下
-            ref int 难度 = ref 记忆难度[(int)类型];
-            难度 = Math.Clamp(难度, 1, Math.Max(1, 快捷_存档.存档.试炼之地.获取最高已通关难度(类型)));
             卡.减少难度按钮.Clicked = () => 切换难度(类型, -1);
             卡.增加难度按钮.Clicked = () => 切换难度(类型, 1);
             卡.挑战按钮.Clicked = () => 开始挑战(类型);
@@ -39,23 +36,20 @@ public sealed class 试炼之地副本选择面板 : 常新面板, I可退一步
 
     protected override void 刷新显示()
     {
-        foreach ((试炼之地副本类型 类型, 试炼卡 卡) in UI列表) 卡.显示(类型, 选中难度(类型));
+        foreach ((试炼之地副本类型 类型, 试炼卡 卡) in UI列表) 卡.显示(类型, 记忆难度[(int)类型]);
     }
-
-    /// <summary>换过存档之后，记着的难度也许还没有打到。</summary>
-    static int 选中难度(试炼之地副本类型 类型) => Math.Min(记忆难度[(int)类型], 试炼之地副本系统.最高可选难度(类型));
 
     void 切换难度(试炼之地副本类型 类型, int 变化)
     {
-        int 难度 = Math.Clamp(选中难度(类型) + 变化, 1, 试炼之地存档数据.最大难度);
-        if (难度 > 试炼之地副本系统.最高可选难度(类型)) UI管理器.文本提示("请先通关上一难度");
+        int 难度 = Math.Clamp(记忆难度[(int)类型] + 变化, 1, 试炼之地存档数据.最大难度);
+        if (变化 > 0 && 难度 > 试炼之地副本系统.最高可选难度(类型)) UI管理器.文本提示("请先通关上一难度");
         else 记忆难度[(int)类型] = 难度;
         刷新显示();
     }
 
     void 开始挑战(试炼之地副本类型 类型)
     {
-        int 难度 = 选中难度(类型);
+        int 难度 = 记忆难度[(int)类型];
         if (!试炼之地副本系统.可挑战(类型, 难度, out string 原因))
         {
             UI管理器.文本提示(原因);
@@ -98,7 +92,7 @@ public sealed class 试炼之地副本选择面板 : 常新面板, I可退一步
 
     void 扫荡(试炼之地副本类型 类型)
     {
-        int 难度 = 选中难度(类型);
+        int 难度 = 记忆难度[(int)类型];
         if (!试炼之地副本系统.可扫荡(类型, 难度, out string 原因)) UI管理器.文本提示(原因);
         else UI管理器.显示奖励面板(试炼之地副本系统.提交通关奖励(类型, 试炼之地配置.获取难度配置(类型, 难度)));
         if (this.IsAlive()) 刷新显示(); // 没能存下，面板已经关掉

@@ -65,7 +65,9 @@ public sealed class 试炼之地检查 : IDisposable
         Assert.Equal((20, 1), (快捷_物品.获取物品数量(物品编号.强化石), 快捷_物品.获取物品数量(物品编号.小铜币袋子)));
         Assert.Equal((1, 2), (记录.获取最高已通关难度(妖森腹地), 记录.获取今日剩余次数(妖森腹地)));
         环境.按空处();
-        Assert.Equal("难度2", 面板.Find<Text>(卡片 + "妖森腹地/开放后/难度显示/难度显示文本")!.Value);
+        UI管理器.关闭所有互斥面板();
+        环境.从菜单打开("试炼之地副本按钮");
+        Assert.Equal(["难度2", "难度1", "难度1"], 面板.GetAllBelow<试炼卡>().Select(static 卡 => 卡.难度显示文本.Value));
 
         挑战(妖森腹地, 攻击: 1);
         Assert.Contains("挑战失败，未消耗次数且未获得奖励", 环境.提示);
@@ -74,7 +76,8 @@ public sealed class 试炼之地检查 : IDisposable
 
         按卡(妖森腹地, "增加难度按钮");
         Assert.Contains("请先通关上一难度", 环境.提示);
-        Assert.False(面板.Find<Button>(卡片 + "妖森腹地/开放后/扫荡按钮")!.Interactable);
+        按卡(妖森腹地, "扫荡按钮");
+        Assert.Contains("通关该难度后才能扫荡", 环境.提示);
         按卡(妖森腹地, "减少难度按钮");
         for (int 次 = 0; 次 < 2; 次++)
         {
