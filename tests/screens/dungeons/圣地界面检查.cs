@@ -143,14 +143,34 @@ public sealed class 圣地界面检查 : IDisposable
         Assert.Equal((副本情形.选牌, 0), (趟.情形, 趟.当前层剩余探索次数));
     }
 
+    /// <summary>最后一层走完了也跑得掉，走到守护者面前就不行了。</summary>
     [Fact]
     public void 跑路_什么也不带走_主线接着打()
     {
         打开圣地();
         环境.按(难度(1).进入按钮.Node);
         环境.经过(0.1);
+        while (!趟!.在最后一层) 趟.走进下一秘境();
+        趟.当前层剩余探索次数 = 1;
+        骰.接着(0.1f, 0);
+        环境.按(桌 + "探索按钮");
+        环境.经过(1);
+        环境.按(找(桌 + "空")!.Children[1]);
+        环境.经过(1);
+        Assert.Equal(副本情形.终关, 趟.情形);
+        环境.按(圣地 + "跑路按钮");
+        环境.按(Scene.Find<确认弹窗>()!.取消按钮!.Node);
+        环境.按(找(桌 + "空")!.Children[1]);
+        Assert.Equal((副本情形.终关, false), (趟.情形, 找(圣地 + "跑路按钮")!.Active));
+        妖族圣地副本系统.放弃副本();
+        环境.经过(0.2);
+
+        打开圣地();
+        环境.按(难度(1).进入按钮.Node);
+        环境.经过(0.1);
         环境.按(圣地 + "跑路按钮");
         环境.确定();
+        Assert.Contains("已通过跑路按钮强制撤离妖族圣地，本次不结算任何奖励，正在切换主线战斗。", 环境.提示);
         环境.经过(0.2);
         Assert.True(趟 == null && 主线在打);
         Assert.Null(找("妖族圣地副本"));
@@ -218,9 +238,25 @@ public sealed class 圣地界面检查 : IDisposable
         UI管理器.显示确认弹窗("还没存好", static () => { });
         环境.战场.角色脚本.数据.直接扣血(long.MaxValue);
         Assert.Equal("防御只挡住", Scene.FindAll<确认弹窗>()[^1].附言文本!.Value[..5]);
-        Assert.Equal(["还没存好", "你倒在了秘境里。\n只有受过妖灵祝福的战利品带了出来。"], Scene.FindAll<确认弹窗>().Select(static 问 => 问.消息文本!.Value));
+        Assert.Equal(["还没存好", "你倒在了秘境里。"], Scene.FindAll<确认弹窗>().Select(static 问 => 问.消息文本!.Value));
         环境.经过(0.5);
         Assert.Equal((1, null, true), (Clock.Scale, 趟, 主线在打));
+    }
+
+    [Fact]
+    public void 圣地里关窗口_先问一声_定了才走()
+    {
+        打开圣地();
+        环境.按(难度(1).进入按钮.Node);
+        环境.经过(0.1);
+        App.Leave();
+        环境.经过(0.1);
+        环境.按(Scene.Find<确认弹窗>()!.取消按钮!.Node);
+        Assert.True(App.Running && 趟 != null);
+        App.Leave();
+        环境.经过(0.1);
+        环境.确定();
+        Assert.False(App.Running);
     }
 
     [Fact]

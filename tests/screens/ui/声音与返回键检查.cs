@@ -76,7 +76,10 @@ public sealed class 声音与返回键检查 : IDisposable
             if (关了 < 各层.Length) 按返回键();
         }
         Assert.False(Scene.Find("UI场景")!.Find<Toggle>(界面环境.底栏 + "1")!.On);
+        // 紧接着多按的一下，想关的也是层
+        按返回键();
         Assert.Empty(环境.提示);
+        环境.经过(1);
         按返回键();
         Assert.Equal(["再按一次 Esc 键退出游戏"], 环境.提示);
     }
@@ -92,11 +95,11 @@ public sealed class 声音与返回键检查 : IDisposable
         环境.经过(0.3);
         环境.按(页.GetAllBelow<Button>().First(static 钮 => 钮.Node is { Name: "挑战按钮", ActiveInScene: true }).Node);
         环境.经过(0.5);
-        Assert.True(战斗场景载入.实例!.借出中);
+        Assert.True(页.Find("战时")!.Active);
         按返回键();
         Assert.True(UI管理器.是否已打开UI(界面));
         环境.经过(0.3);
-        Assert.False(战斗场景载入.实例.借出中);
+        Assert.False(页.Find("战时")!.Active);
         按返回键();
         Assert.False(UI管理器.是否已打开UI(界面));
         Assert.DoesNotContain(环境.提示, static 提示 => 提示.Contains("Esc"));

@@ -35,6 +35,8 @@ public sealed partial class 妖族圣地副本系统
     public 怪物事件数据? 当前怪物事件 { get; private set; }
     public List<神秘空间事件> 当前神秘空间选项 { get; private set; } = [];
     public List<副本奖励> 宝箱 { get; private set; } = [];
+    /// <summary>走到守护者面前了：从此跑不了路，打倒它才出得去。</summary>
+    public bool 终关页面已显示 { get; private set; }
     public bool 正在终关挑战 { get; private set; }
     public bool 守护者已倒下 { get; private set; }
 

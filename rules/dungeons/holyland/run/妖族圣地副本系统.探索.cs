@@ -49,6 +49,7 @@ public sealed partial class 妖族圣地副本系统
         if (在最后一层)
         {
             当前层剩余探索次数 = 0;
+            终关页面已显示 = true;
             return;
         }
         当前层数++;
