@@ -141,10 +141,9 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
     /// <summary>打起来，旁边就是敌人的名字和血条：一行只写一样。</summary>
     static string 加持(妖族圣地副本系统 趟)
     {
-        string[] 各样 = [.. ((string 名, float 数)[])[
-            ("物伤+", 趟.副本内物理伤害加成), ("法伤+", 趟.副本内法术伤害加成), ("敌物防-", 趟.怪物物理防御降低百分比), ("敌法防-", 趟.怪物法术防御降低百分比)]
-            .Where(static 样 => 样.数 > 0).Select(static 样 => $"{样.名}{MathF.Round(样.数 * 100)}%")];
-        return string.Join('\n', 各样.Chunk(趟.情形 == 副本情形.交战 ? 1 : 2).Select(static 一行 => string.Join("  ", 一行)));
+        (string 名, float 数)[] 各样 = [("物伤+", 趟.副本内物理伤害加成), ("法伤+", 趟.副本内法术伤害加成), ("敌物防-", 趟.怪物物理防御降低百分比), ("敌法防-", 趟.怪物法术防御降低百分比)];
+        return string.Join('\n', 各样.Where(static 样 => 样.数 > 0).Select(static 样 => $"{样.名}{MathF.Round(样.数 * 100)}%")
+            .Chunk(趟.情形 == 副本情形.交战 ? 1 : 2).Select(static 一行 => string.Join("  ", 一行)));
     }
 
     void 点击探索按钮()
