@@ -36,6 +36,7 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
     public Node 空袋提示 { get; set; } = null!;
 
     public Button 跑路按钮 { get; set; } = null!;
+    public Node 跑路提示 { get; set; } = null!;
     public Button 撤离按钮 { get; set; } = null!;
     public Button 下一层按钮 { get; set; } = null!;
 
@@ -118,7 +119,7 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
         战利品格.摆放(背包格子, 趟.临时背包, "丢 弃", 第几 => 做(() => 副本.丢弃(第几))());
 
         (撤离按钮.Node.Active, 下一层按钮.Node.Active) = (趟.可以撤离, 趟.可以进入下一层);
-        跑路按钮.Node.Active = !趟.终关页面已显示;
+        跑路按钮.Node.Active = 跑路提示.Active = !趟.终关页面已显示;
 
         (战况.Active, 灯.Active) = (交战, !交战);
         if (交战) 创建副本战斗界面();

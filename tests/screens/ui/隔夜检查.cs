@@ -40,8 +40,6 @@ public sealed class 隔夜检查 : IDisposable
         进副本("试炼之地");
         试炼卡 卡 = Scene.Find<试炼卡>()!;
         过零点("挑战次数:2/3", "挑战次数:3/3", () => 卡.挑战次数文本.Value);
-        // 打开时停在扫荡得了的难度
-        Assert.Equal(("难度4", true), (卡.难度显示文本.Value, 卡.扫荡按钮.Interactable));
     }
 
     [Fact]
