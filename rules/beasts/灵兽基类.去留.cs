@@ -9,6 +9,9 @@ public sealed partial class 灵兽基类
 
     static 灵兽数据 全体 => 快捷_存档.存档.灵兽;
 
+    /// <summary>跟着主角打的就是它；没有派谁时，是第一只。</summary>
+    public bool 正在出战 => this == 全体.获取出战灵兽();
+
     /// <summary>放生，或者合成时作副宠。</summary>
     public bool 可以舍弃 => !是否出战 && !是否锁定;
 

@@ -6,7 +6,7 @@ namespace 青砚山;
 public sealed class 灵兽合成选择宠物面板 : Behaviour
 {
     List<int> 已选筛选技能 = [];
-    Func<灵兽基类, bool> 可选 = _ => true;
+    灵兽基类? 主宠;
     Action<int> 选中回调 = _ => { };
 
     public Text 标题 { get; set; } = null!;
@@ -20,13 +20,16 @@ public sealed class 灵兽合成选择宠物面板 : Behaviour
     public 格子列表 宠物列表容器 { get; set; } = null!;
     public Node 空列表提示 { get; set; } = null!;
 
-    /// <summary>回调得到所选灵兽的编号。</summary>
-    public static void 打开(string 标题, string 条件, Func<灵兽基类, bool> 可选, Action<int> 选中回调) =>
-        UI管理器.创建点击关闭面板("预制体/灵兽/灵兽合成/选择宠物面板")?.Get<灵兽合成选择宠物面板>()?.初始化(标题, 条件, 可选, 选中回调);
+    /// <summary>给主宠选副宠；没有主宠，就选主宠。回调得到所选灵兽的编号。</summary>
+    public static void 打开(灵兽基类? 主宠, Action<int> 选中回调) =>
+        UI管理器.创建点击关闭面板("预制体/灵兽/灵兽合成/选择宠物面板")?.Get<灵兽合成选择宠物面板>()?.初始化(主宠, 选中回调);
 
-    void 初始化(string 标题, string 条件, Func<灵兽基类, bool> 可选, Action<int> 选中回调)
+    void 初始化(灵兽基类? 主宠, Action<int> 选中回调)
     {
-        (this.标题.Value, 条件文本.Value, this.可选, this.选中回调) = (标题, 条件, 可选, 选中回调);
+        (this.主宠, this.选中回调) = (主宠, 选中回调);
+        (标题.Value, 条件文本.Value) = 主宠 == null
+            ? ("选择主宠", "没有锁定的都可以选")
+            : ("选择副宠", $"要和{主宠.灵兽名称}一样会 {主宠.获取有效技能列表().Count} 个技能，没有锁定，也没有上阵");
         筛选按钮.Clicked = () => 灵兽合成勾选技能面板.打开(已选筛选技能, 刷新筛选技能栏);
         严格筛选开关.Changed = _ => 刷新宠物列表();
         刷新筛选技能栏([]);
@@ -48,11 +51,12 @@ public sealed class 灵兽合成选择宠物面板 : Behaviour
 
     void 刷新宠物列表()
     {
-        // 会满了的也可以选来看，只是排在最后
-        灵兽基类[] 各兽 = [.. 快捷_存档.存档.灵兽.灵兽列表.Where(兽 => 可选(兽) && 符合技能筛选(兽)).OrderBy(static 兽 => 兽.为何不能作主宠() != null)];
-        宠物列表容器.显示("预制体/灵兽/灵兽合成/灵兽候选项", 各兽.Length, (项, 第几) => 项.Get<灵兽候选项>()!.显示(各兽[第几], 选中));
+        灵兽基类[] 各兽 = [.. 快捷_存档.存档.灵兽.灵兽列表.Where(兽 => 可选(兽) && 符合技能筛选(兽))];
+        宠物列表容器.显示("预制体/灵兽/灵兽合成/灵兽候选项", 各兽.Length, (项, 第几) => 项.Get<灵兽候选项>()!.显示(各兽[第几], 主宠 == null ? 各兽[第几].为何没有副宠() : null, 选中));
         空列表提示.Active = 各兽.Length == 0;
     }
+
+    bool 可选(灵兽基类 灵兽) => 主宠 == null ? !灵兽.是否锁定 : 灵兽.为何不能作副宠(主宠) == null;
 
     bool 符合技能筛选(灵兽基类 灵兽) =>
         已选筛选技能.Count == 0 || (严格筛选开关.On ? 已选筛选技能.TrueForAll(灵兽.技能列表.Contains) : 已选筛选技能.Exists(灵兽.技能列表.Contains));

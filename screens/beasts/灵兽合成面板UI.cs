@@ -16,7 +16,8 @@ public sealed class 灵兽合成面板UI : Behaviour
     public Text 必定保留标题 { get; set; } = null!;
     public Node 概率保留 { get; set; } = null!;
     public Text 概率保留标题 { get; set; } = null!;
-    public Text 提示文本 { get; set; } = null!;
+    public Node 未选提示 { get; set; } = null!;
+    public Text 可能失去文本 { get; set; } = null!;
     /// <summary>接着还给它合成。</summary>
     public bool 合成后留下主宠 { get; set; }
 
@@ -32,7 +33,7 @@ public sealed class 灵兽合成面板UI : Behaviour
     protected override void OnCreated()
     {
         红点系统.标记功能已进入(红点Key.灵兽合成功能);
-        主宠选择按钮.Clicked = () => 灵兽合成选择宠物面板.打开("选择主宠", "锁定的不能合成，会 10 个技能的不能再多", 兽 => !兽.是否锁定, 灵兽ID => 选中(灵兽ID, 0));
+        主宠选择按钮.Clicked = () => 灵兽合成选择宠物面板.打开(null, 灵兽ID => 选中(灵兽ID, 0));
         副宠选择按钮.Clicked = 选择副宠;
         合成按钮.Clicked = 开始合成;
         刷新界面();
@@ -41,9 +42,7 @@ public sealed class 灵兽合成面板UI : Behaviour
     void 选择副宠()
     {
         if (选中主宠 is not { } 主宠) UI管理器.文本提示("请先选择主宠。");
-        else if (主宠.为何不能作主宠() is { } 原因) UI管理器.文本提示(原因);
-        else 灵兽合成选择宠物面板.打开("选择副宠", $"要和{主宠.灵兽名称}一样会 {主宠.获取有效技能列表().Count} 个技能，没有锁定，也没有上阵",
-            兽 => 兽.为何不能作副宠(主宠) == null, 灵兽ID => 选中(主宠ID, 灵兽ID));
+        else 灵兽合成选择宠物面板.打开(主宠, 灵兽ID => 选中(主宠ID, 灵兽ID));
     }
 
     void 选中(int 主宠ID, int 副宠ID)
@@ -61,13 +60,16 @@ public sealed class 灵兽合成面板UI : Behaviour
 
     void 刷新合成技能预览(灵兽合成预览数据 预览)
     {
-        合成按钮.Interactable = 预览.可以合成;
-        提示文本.Value = 预览.失败原因;
+        合成按钮.Grey = 未选提示.Active = !预览.可以合成;
         必定保留标题.Node.Active = 必定保留.Active = 预览.必定保留技能.Count > 0;
         概率保留标题.Node.Active = 概率保留.Active = 预览.概率保留技能.Count > 0;
         概率保留标题.Value = $"{(预览.概率池来自随机补充技能 ? "概率获得" : "概率保留")}：其中 {预览.需要随机技能数量} 个";
         灵兽显示.摆出技能(必定保留, 预览.必定保留技能);
         灵兽显示.摆出技能(概率保留, 预览.概率保留技能);
+
+        string 可能失去 = 灵兽显示.写难得的(预览.概率保留技能.Intersect(选中主宠?.技能列表 ?? []));
+        可能失去文本.Node.Active = 可能失去 != "";
+        可能失去文本.Value = $"{选中主宠?.灵兽名称}可能失去：{可能失去}";
     }
 
     static void 刷新单个宠物显示(Button 按钮, Image 图标, 灵兽基类? 灵兽, string 空着时)
@@ -78,13 +80,14 @@ public sealed class 灵兽合成面板UI : Behaviour
 
     void 开始合成()
     {
-        if (选中主宠 is not { } 主宠 || 选中副宠 is not { } 副宠) return;
-        if (!主宠.合成灵兽(副宠))
+        灵兽基类? 主宠 = 选中主宠, 副宠 = 选中副宠;
+        if (灵兽基类.获取合成预览(主宠, 副宠) is { 可以合成: false, 失败原因: var 原因 }) UI管理器.文本提示(原因);
+        else if (!主宠!.合成灵兽(副宠!)) UI管理器.文本提示("灵兽合成失败，请稍后重试。");
+        else
         {
-            UI管理器.文本提示("灵兽合成失败，请稍后重试。");
-            return;
+            UI管理器.文本提示($"灵兽合成成功：{主宠.灵兽名称} 已与 {副宠!.灵兽名称} 完成合成。");
+            新灵兽面板.打开(主宠);
+            选中(合成后留下主宠 ? 主宠ID : 0, 0);
         }
-        新灵兽面板.打开(主宠, $"{主宠.灵兽名称} 已与 {副宠.灵兽名称} 完成合成");
-        选中(合成后留下主宠 ? 主宠ID : 0, 0);
     }
 }
