@@ -7,13 +7,12 @@ public sealed class 限购商店存档数据() : 数据认证记录(认证标签
 {
     const int 每日商品数 = 7;
     const int 永久商品数 = 14;
-    const int 旧版永久商品数 = 13;
 
     public string 每日购买日期 { get; set; } = "";
     public int[] 每日购买次数 { get; set; } = new int[每日商品数];
     public int[] 永久购买次数 { get; set; } = new int[永久商品数];
 
-    public void 规范化数组()
+    public override void 规范化数组()
     {
         每日购买次数 = 每日购买次数.整理(每日商品数);
         永久购买次数 = 永久购买次数.整理(永久商品数);
@@ -31,25 +30,8 @@ public sealed class 限购商店存档数据() : 数据认证记录(认证标签
 
     public override string 生成认证内容() => $"{每日购买日期}|{string.Join(',', 每日购买次数 ?? [])}|{string.Join(',', 永久购买次数 ?? [])}";
 
-    public override bool 验证数据结构() => 验证数据结构(永久商品数);
-
-    bool 验证数据结构(int 永久项数) =>
-        每日购买次数?.Length == 每日商品数 && 永久购买次数?.Length == 永久项数
+    public override bool 验证数据结构() =>
+        每日购买次数?.Length == 每日商品数 && 永久购买次数?.Length == 永久商品数
         && 是空或有效日期(每日购买日期)
         && 每日购买次数.Concat(永久购买次数).All(次数 => 次数 >= 0);
-
-    public override bool 确保数据完整性已迁移()
-    {
-        if (已迁移数据完整性 && 永久购买次数?.Length == 旧版永久商品数)
-        {
-            if (!验证旧版13项数据完整性()) return false;
-            规范化数组();
-            更新数据认证码();
-            return true;
-        }
-        规范化数组();
-        return base.确保数据完整性已迁移();
-    }
-
-    bool 验证旧版13项数据完整性() => 验证数据结构(旧版永久商品数) && 认证码匹配;
 }
