@@ -30,6 +30,7 @@ public sealed partial class 关卡详情脚本 : 常新面板
     {
         当前关卡编号 = 关卡;
         选定战斗关卡按钮.Clicked = On选定战斗关卡;
+        选定战斗关卡按钮.ClickedDisabled = () => UI管理器.文本提示($"通关第{关卡 - 1}关后开放");
         掉落详情按钮.Clicked = On查看掉落详情;
         选定离线关卡按钮.Clicked = On选定离线关卡;
         刷新显示();
