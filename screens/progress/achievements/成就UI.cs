@@ -5,7 +5,7 @@ using 青砚山.界面;
 namespace 青砚山;
 
 /// <summary>成就：上面是攒够成就点的奖励，下面是每一串眼下的一个，或者已经做完的。</summary>
-public sealed class 成就UI : Behaviour
+public sealed class 成就UI : 常新面板
 {
     public Text 总成就点文本 { get; set; } = null!;
     public Text 铜币加成文本 { get; set; } = null!;
@@ -24,6 +24,9 @@ public sealed class 成就UI : Behaviour
     [AfterFirstScene]
     static void 登记() => 功能红点.登记(红点Key.成就功能, 成就系统.是否存在未领取奖励);
 
+    /// <summary>正看着里面有什么的一档。</summary>
+    成就点奖励配置? 选中档;
+
     protected override void OnCreated()
     {
         未完成成就按钮.打开时(从头列出);
@@ -32,9 +35,9 @@ public sealed class 成就UI : Behaviour
     }
 
     /// <summary>列表这时才滚得到该看的那一档。</summary>
-    protected override void OnFirstFrame() => 刷新界面();
+    protected override void OnFirstFrame() => 挑一档();
 
-    void 刷新界面()
+    protected override void 刷新显示()
     {
         if (Destroyed) return; // 没能存下，面板已经关掉
         成就存档数据 记录 = 快捷_存档.存档.成就;
@@ -42,7 +45,7 @@ public sealed class 成就UI : Behaviour
         铜币加成文本.Value = $"铜币加成:{记录.获取成就点收益加成() * 100:0.#}%";
         异宝碎片加成文本.Value = $"异宝碎片加成:{记录.获取成就点收益加成() * 100:0.#}%";
         创建成就列表();
-        创建成就阶段奖励列表();
+        阶段列表.铺开(成就点奖励系统.获取所有奖励节点(), 更新阶段奖励视图);
     }
 
     /// <summary>成就和点数奖励一起：领最高的一档，下面各档都跟着来。</summary>
@@ -50,13 +53,13 @@ public sealed class 成就UI : Behaviour
     {
         成就系统.领取所有可领取成就();
         if (成就点奖励系统.获取所有奖励节点().LastOrDefault(static 档 => 成就点奖励系统.是否可领取(档.所需成就点)) is { } 最高) 领取奖励(最高);
-        else 刷新界面();
+        else 挑一档();
     }
 
     void 领取奖励(成就点奖励配置 档)
     {
         UI管理器.显示奖励面板(成就点奖励系统.领取奖励(档.所需成就点));
-        刷新界面();
+        挑一档();
     }
 
     // 成就
@@ -76,7 +79,7 @@ public sealed class 成就UI : Behaviour
         {
             // 条件也许已经不满足了，没领成也要重新摆
             成就系统.领取成就奖励(成就.ID);
-            刷新界面();
+            挑一档();
         }));
 
         空列表提示.Value = 成就列表.Children.Count > 1 ? "" : 已完成成就按钮.On ? "还没有做完的成就" : "所有的成就都做完了";
@@ -88,16 +91,13 @@ public sealed class 成就UI : Behaviour
 
     // 成就点奖励
 
-    /// <summary>先摆出能领的；没有就是下一个目标。</summary>
-    void 创建成就阶段奖励列表()
+    /// <summary>先摆出能领的；没有就是最高的一档。</summary>
+    void 挑一档()
     {
         IReadOnlyList<成就点奖励配置> 各档 = 成就点奖励系统.获取所有奖励节点();
-        阶段列表.铺开(各档, 更新阶段奖励视图);
-        int 默认 = Math.Min(各档.Count(static 档 => 成就点奖励系统.是否已领取(档.所需成就点)), 各档.Count - 1);
-        Node 选中的 = 阶段列表.Children[默认 + 1];
-        选中的.Get<Toggle>()!.On = true;
-        切换选中奖励节点(各档[默认]);
-        阶段列表.GetAbove<ScrollView>()!.Show(选中的);
+        选中档 = 各档.FirstOrDefault(static 档 => 成就点奖励系统.是否可领取(档.所需成就点), 各档[^1]);
+        刷新显示();
+        if (阶段列表.GetAllBelow<Toggle>().Find(static 格 => 格 is { On: true, Node.Active: true }) is { } 选中的) 阶段列表.GetAbove<ScrollView>()!.Show(选中的.Node);
     }
 
     void 更新阶段奖励视图(Node 格, 成就点奖励配置 档)
@@ -110,14 +110,16 @@ public sealed class 成就UI : Behaviour
         (点数.Value, 点数.Color) = ($"{点}", 已领取 ? 色板.淡墨 : 可领取 ? 色板.墨 : 色板.次字);
         (达成.Value, 达成.Color) = (状态, 颜色);
         红点UI工具.显示(格, 可领取, 偏移: new(-14, -14));
-        格.Get<Toggle>()!.打开时(() => 切换选中奖励节点(档));
-    }
-
-    void 切换选中奖励节点(成就点奖励配置 档)
-    {
-        int 点 = 档.所需成就点;
+        Toggle 开关 = 格.Get<Toggle>()!;
+        开关.SetSilently(档 == 选中档);
+        开关.打开时(() =>
+        {
+            选中档 = 档;
+            刷新显示();
+        });
+        if (档 != 选中档) return;
         奖励列表.显示(档.奖励列表);
-        领取奖励按钮.显示(成就点奖励系统.是否已领取(点) ? "已领取" : 成就点奖励系统.是否可领取(点) ? "领取奖励" : "未达成", 成就点奖励系统.是否可领取(点));
+        领取奖励按钮.显示(已领取 ? "已领取" : 可领取 ? "领取奖励" : "未达成", 可领取);
         领取奖励按钮.Clicked = () => 领取奖励(档);
     }
 }

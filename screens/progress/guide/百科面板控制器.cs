@@ -22,7 +22,7 @@ public sealed class 百科面板控制器 : Behaviour
         构建列表("");
     }
 
-    /// <summary>搜到的门类都展开，头一条自己打开。</summary>
+    /// <summary>搜到的门类都展开，头一条说到它的自己打开；没有说到的，右边还是原来的话。</summary>
     void 构建列表(string 关键词)
     {
         选中的条目?.Color = 收起色;
@@ -31,7 +31,6 @@ public sealed class 百科面板控制器 : Behaviour
 
         if (游戏指南数据.全部大类.Count == 0) 显示内容("百晓生", "百科内容暂不可用，请稍后重试。");
         else if (关键词 == "") 显示内容("百晓生", "请选择左侧条目查看详细说明。\n\n可在下方搜索框输入玩法、资源或属性名称。");
-        else if (选中的条目 == null) 显示内容("百晓生", "这个我也没听说过。\n\n换个说法试试？");
     }
 
     void 填写(Node 节点, 指南大类 大类, string 关键词)
@@ -48,7 +47,7 @@ public sealed class 百科面板控制器 : Behaviour
             Button 按钮 = 条.Get<Button>()!;
             按钮.Label!.Value = 小类.标题;
             按钮.Clicked = () => 设置选中节点(按钮.Label, 小类, 关键词);
-            if (关键词 != "" && 选中的条目 == null) 按钮.Clicked();
+            if (关键词 != "" && 选中的条目 == null && 小类.提到(关键词)) 按钮.Clicked();
         });
 
         void 展开(bool 开)

@@ -61,15 +61,32 @@ public sealed class 成就界面检查 : IDisposable
         Assert.False(Scene.FindAll<成就行>().First(行 => 行.Shown && 行.名称.Value == 名).领取.Active);
     }
 
-    [Fact]
-    public void 老玩家打开就看到下一档点数()
+    [Theory]
+    [InlineData(0, 0, "12000", "未达成")]
+    [InlineData(600, 0, "20", "领取奖励")]
+    [InlineData(8300, 8000, "12000", "未达成")]
+    [InlineData(12000, 12000, "12000", "已领取")]
+    public void 打开就看到能领的一档_没有就是最高的(int 点, int 领到, string 看到, string 按钮)
     {
-        (环境.存档.成就.累计成就点, 环境.存档.成就.已领取最高成就点奖励阈值) = (8300, 8000);
-        Node 面板 = UI管理器.创建互斥面板("成就界面")!;
+        (环境.存档.成就.累计成就点, 环境.存档.成就.已领取最高成就点奖励阈值) = (点, 领到);
+        成就UI 面板 = UI管理器.创建互斥面板("成就界面")!.Get<成就UI>()!;
         环境.经过(0.5);
-        Node 列表 = 面板.Get<成就UI>()!.阶段列表;
-        Node 下一档 = 列表.Children.Single(static 格 => 格.Find<Text>("所需成就点数文本")!.Value == "8500");
-        var 视口 = 列表.GetAbove<ScrollView>()!;
-        Assert.InRange(视口.Offset.X, 下一档.Position.X - 列表.Parent!.Size.X, 下一档.Position.X);
+        Toggle 选中 = 面板.阶段列表.GetAllBelow<Toggle>().Single(static 格 => 格 is { On: true, Shown: true });
+        Assert.Equal((看到, 按钮), (选中.Node.Find<Text>("所需成就点数文本")!.Value, 面板.领取奖励按钮.Label!.Value));
+        var 视口 = 面板.阶段列表.GetAbove<ScrollView>()!;
+        Assert.InRange(视口.Offset.X, 选中.Node.Position.X - 面板.阶段列表.Parent!.Size.X, 选中.Node.Position.X);
+    }
+
+    [Fact]
+    public void 开着的时候_打下去的也写上()
+    {
+        成就UI 面板 = UI管理器.创建互斥面板("成就界面")!.Get<成就UI>()!;
+        环境.经过(0.5);
+        环境.按(面板.阶段列表.Children[3]);
+        for (int i = 0; i < 100; i++) 成就系统.报告击败小怪();
+        环境.经过(1.5);
+        成就行 头一行 = 面板.成就列表.GetAllBelow<成就行>().First(static 行 => 行.Shown);
+        Assert.Equal(("小怪I", true), (头一行.名称.Value, 头一行.领取.Active));
+        Assert.True(面板.阶段列表.Children[3].Get<Toggle>()!.On); // 正看着的一档不变
     }
 }

@@ -42,8 +42,9 @@ public sealed class 百科检查 : IDisposable
     [Theory]
     [InlineData("  炼丹等级 ", "丹药", "<color=#00AA00>炼丹等级</color>")]
     [InlineData("破限石", "升级", "<color=#B85208><color=#00AA00>破限石</color></color>")]
-    [InlineData("color", "百晓生", "这个我也没听说过")]
-    [InlineData("<>", "百晓生", "这个我也没听说过")]
+    [InlineData("vip", "每天都有的", "·签到和VIP每日福利")]
+    [InlineData("color", "百晓生", "请选择左侧条目")]
+    [InlineData("<>", "百晓生", "请选择左侧条目")]
     [InlineData("", "百晓生", "请选择左侧条目")]
     public void 搜到的头一条自己打开_词标出来(string 词, string 标题, string 内容)
     {
