@@ -12,6 +12,9 @@ public sealed class 战斗技能实例(技能基类 技能配置, int 技能等�
     /// <summary>二次触发的技能，第一次能放时只作准备，再踩一次才释放。</summary>
     public bool 已等待二次触发 { get; private set; }
 
+    /// <summary>下一次踩到，只是作准备。</summary>
+    public bool 只作准备 => 当前冷却 == 0 && 技能配置.是否二次触发生效 && !已等待二次触发;
+
     public int 最大冷却 => 技能配置.获取当前所需触发次数(技能等级) - 1;
 
     /// <summary>格子的遮罩：一是刚放完，零是能放了。</summary>
@@ -21,7 +24,7 @@ public sealed class 战斗技能实例(技能基类 技能配置, int 技能等�
     public float 预计算踩格后进度()
     {
         if (当前冷却 > 0) return 进度(当前冷却 - 1);
-        return 技能配置.是否二次触发生效 && !已等待二次触发 ? 0 : 1;
+        return 只作准备 ? 0 : 1;
     }
 
     /// <summary>主角踩到这一格。返回技能有没有动作，只作准备也算；还在数次数则没有。</summary>
@@ -32,7 +35,7 @@ public sealed class 战斗技能实例(技能基类 技能配置, int 技能等�
             当前冷却--;
             return false;
         }
-        if (技能配置.是否二次触发生效 && !已等待二次触发)
+        if (只作准备)
         {
             已等待二次触发 = true;
             return true;

@@ -12,9 +12,21 @@ public sealed partial class 技能格 : Behaviour
     public Image 技能图标 { get; set; } = null!;
     public Text 技能名称文本 { get; set; } = null!;
     public Image 填充遮罩 { get; set; } = null!;
+    /// <summary>遮到了哪里：从格心指向格边的一线。</summary>
+    public Node 扫到 { get; set; } = null!;
 
     /// <summary>一是刚放完，零是能放了。</summary>
-    public float 冷却进度 { set => 填充遮罩.Fill = value; }
+    public float 冷却进度
+    {
+        set
+        {
+            填充遮罩.Fill = value;
+            扫到.Active = value is > 0 and < 1;
+            扫到.Rotation = value * 360;
+            (float 横, float 竖) = MathF.SinCos(value * MathF.Tau);
+            扫到.Size = 扫到.Size with { Y = 填充遮罩.Node.Size.Y / 2 / Math.Max(Math.Abs(横), Math.Abs(竖)) };
+        }
+    }
 
     protected override void OnCreated() => Node.Get<Button>()!.Clicked = () =>
     {

@@ -20,6 +20,7 @@ public sealed class 出招 : Behaviour
     readonly Queue<Node> 场上 = [];
 
     float 平常;
+    double 结阵时刻;
 
     public 战斗管理器 战场 { get; set; } = null!;
     public 剑光 剑光 { get; set; } = null!;
@@ -79,10 +80,11 @@ public sealed class 出招 : Behaviour
         if (下.号 == 2) 敌人.挨重击();
     }
 
-    /// <summary>凡品没有阵。后一个顶掉前一个。</summary>
+    /// <summary>凡品没有阵。后一个顶掉前一个；自己没打中谁的，不顶掉它刚带出来的那招。</summary>
     void 结阵(品质 品质, bool 在敌人脚下)
     {
-        if (品质 == 品质.凡品) return;
+        if (品质 == 品质.凡品 || (!在敌人脚下 && 结阵时刻 == Clock.Now)) return;
+        结阵时刻 = Clock.Now;
         foreach (Node 前 in 地上.Children.ToArray()) 前.Destroy();
         特效.放("结阵/" + 品质, 地上, 在敌人脚下 ? 敌人.Node.WorldPosition : 战场.角色脚本.身形.WorldPosition);
     }

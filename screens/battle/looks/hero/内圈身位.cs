@@ -7,7 +7,7 @@ namespace 青砚山;
 public sealed class 内圈身位 : Behaviour
 {
     // 脚走的两个椭圆，都以环心为原点
-    static readonly Vector2 环半径 = new(520, 740), 圈心 = new(0, -285), 圈半径 = new(315, 385);
+    static readonly Vector2 环半径 = new(520, 740), 圈心 = new(0, -285), 圈半径 = new(240, 385);
 
     public 人物移动 主角 { get; set; } = null!;
 
