@@ -17,9 +17,6 @@ public readonly record struct 战斗结果(战斗结束类型 结束类型, 战�
         }
     }
 
-    /// <summary>倒下了，防御挡不住敌人一半的攻击。</summary>
-    public bool 输在防御 => 结束类型 == 战斗结束类型.失败 && 我方 is { 当前生命: <= 0 } && 敌方 != null && 挡住几成 < 0.5;
-
     double 挡住几成
     {
         get
