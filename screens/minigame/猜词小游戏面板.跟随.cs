@@ -124,14 +124,19 @@ public sealed partial class 猜词小游戏面板
     {
         倒计时文本.Value = 题 == null ? "" : 等服务器出题 ? "等待服务器出题" : 换题时刻 == 没有定时 ? "当前题进行中"
             : 还有几秒(换题时刻) is > 0 and var 秒 ? $"下一题 {数值显示工具.分秒(秒)}" : "正在换题";
-        foreach ((int 第几, Node 格) in 提示列表.Children.Index()) 格.GetBelow<Text>()!.Value = 提示(第几) ?? (题 != null && 第几 == 已解锁提示数量 ? 获取未解锁提示文本() : "--");
+        foreach ((int 第几, Node 格) in 提示列表.Children.Index()) 格.GetBelow<Text>()!.Value = 提示格文字(第几);
     }
 
     static int 还有几秒(double 时刻) => 时刻 == 没有定时 ? 0 : (int)Math.Ceiling(Math.Max(0, 时刻 - Clock.RealNow));
 
     // 题目
 
-    string? 提示(int 第几) => 第几 < 已解锁提示数量 ? 题?.hints?.items?.ElementAtOrDefault(第几)?.text : null;
+    string? 提示(int 第几) => 题?.hints?.items?.ElementAtOrDefault(第几)?.text;
+
+    string 提示格文字(int 第几) =>
+        题 == null || 第几 > 已解锁提示数量 ? "--"
+        : 第几 == 已解锁提示数量 ? 获取未解锁提示文本()
+        : 提示(第几) ?? "--";
 
     string 获取未解锁提示文本()
     {
