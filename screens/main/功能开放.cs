@@ -28,10 +28,12 @@ public static class 功能开放
         return false;
     }
 
+    public static bool 有界面(string 界面) => Panels.Exists(界面名录.路径(界面));
+
     /// <summary>界面还没有时说一句预告；有了就放行。</summary>
     public static bool 可以打开(string 界面)
     {
-        if (Panels.Exists(界面名录.路径(界面))) return true;
+        if (有界面(界面)) return true;
         UI管理器.文本提示(预告.GetValueOrDefault(界面, "稍后开放"));
         return false;
     }

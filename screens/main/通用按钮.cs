@@ -24,7 +24,7 @@ public sealed class 通用按钮 : Behaviour
     protected override void OnFirstFrame()
     {
         foreach ((string 名, string 界面, _) in 各按钮)
-            if (Node.Find<Button>(名) is { } 钮) 钮.Clicked = () => 打开(界面);
+            if (Node.Find<Button>(名) is { } 钮) (钮.Clicked, 钮.Grey) = (() => 打开(界面), !功能开放.有界面(界面));
     }
 
     protected override void OnUpdate()

@@ -100,10 +100,14 @@ static class 界面皮肤
         foreach (string 图 in 图形.全部名字)
         {
             贴("图标." + 图, 20, (布, 框) => 图形.画(布, 图, 框));
-            贴("圆章." + 图, 24, 按下, (布, 框, 按下) =>
+            贴("圆章." + 图, 24, 不可用, 按下, (布, 框, 不可用, 按下) =>
             {
+                using SKColorFilter? 褪色 = 不可用 ? 纹样.染成(色板.色(0x8E958E)) : null;
+                using var 笔 = new SKPaint { ColorFilter = 褪色 };
+                布.SaveLayer(笔);
                 按钮画法.圆章(布, 框, 按下);
                 图形.画(布, 图, SKRect.Inflate(框, -框.Width * 0.19f, -框.Height * 0.19f), 按下 ? 0.75f : 1);
+                布.Restore();
             });
         }
     }
