@@ -2,7 +2,7 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>主宠吃掉副宠，多会一个技能。</summary>
+/// <summary>主宠吃掉副宠，技能多一个。</summary>
 public sealed partial class 灵兽基类
 {
     public static event Action? 已合成;

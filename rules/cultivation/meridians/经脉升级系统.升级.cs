@@ -3,8 +3,7 @@ namespace 青砚山;
 /// <summary>一级一级地打通。每满十级，要等整组突破才能再往上。</summary>
 public static partial class 经脉升级系统
 {
-    /// <summary>一共升了几级。</summary>
-    public static event Action<int>? 已升级;
+    public static event Action? 已升级;
 
     /// <summary>停在十级、二十级……，等整组突破。</summary>
     public static bool 等待突破(经脉升级配置 经脉) => 等待突破(获取经脉等级(经脉.ID), 获取组已突破次数(获取经脉组索引(经脉.ID)));
@@ -27,7 +26,7 @@ public static partial class 经脉升级系统
             提示 = "经脉升级失败，消耗和等级未发生变化";
             return false;
         }
-        已升级?.Invoke(1);
+        已升级?.Invoke();
         提示 = $"{经脉.名称}升级成功，当前等级 {新等级}";
         return true;
     }
@@ -37,11 +36,9 @@ public static partial class 经脉升级系统
     {
         int 等级 = 获取经脉等级(经脉.ID);
         if (等级 >= 最大等级) return $"{经脉.名称}已满级";
-        if (等待突破(经脉)) return 尚未突破(等级);
+        if (等待突破(经脉)) return $"当前阶段尚未突破，需要先完成第 {等级 / 10} 次整组突破";
         return 缺少的命魂(经脉.获取升级消耗(等级 + 1)) is var (颜色, 数量) ? $"{颜色}命魂不足，需要 {数量} 个" : null;
     }
-
-    static string 尚未突破(int 等级) => $"当前阶段尚未突破，需要先完成第 {等级 / 10} 次整组突破";
 
     static int 拥有命魂(经脉颜色 颜色) => 快捷_物品.获取物品数量(获取经脉物品ID(颜色));
 

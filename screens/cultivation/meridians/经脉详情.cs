@@ -46,6 +46,8 @@ public sealed class 经脉详情 : Behaviour
         经脉等级文本.Value = $"Lv:{等级}/{经脉升级系统.最大等级}";
         经脉属性加成文本.Value = $"当前加成：{加成(经脉升级系统.获取经脉累计属性加成(经脉))}";
         升级按钮.Label!.Value = 该突破 ? "突 破" : "升 级";
+        升级按钮.Grey = !(经脉升级系统.组可以突破(组索引) ? 经脉升级系统.组可以立即突破(组索引) : 经脉升级系统.经脉可以升级(经脉));
+        一键升级按钮.Grey = !经脉升级系统.获取组内经脉(组索引).Any(经脉升级系统.经脉可以升级);
         if (该突破)
         {
             经脉下级属性加成文本.Value = $"突破加成：{加成(经脉.计算突破属性增量(已突破 + 1))}";
@@ -73,7 +75,6 @@ public sealed class 经脉详情 : Behaviour
     void 刷新升级材料(Dictionary<经脉颜色, int> 消耗)
     {
         圆满印.Active = 消耗.Count == 0;
-        升级按钮.Interactable = !圆满印.Active;
         foreach ((int 第几, Node 格) in 材料列表.Children.Index())
         {
             格.Active = 第几 < 消耗.Count;

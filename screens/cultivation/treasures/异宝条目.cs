@@ -3,7 +3,7 @@ using 青砚山.界面;
 
 namespace 青砚山;
 
-/// <summary>列表里的一件异宝：拥有的可以升级，点开看详情；破碎的可以找回。</summary>
+/// <summary>列表里的一件异宝：拥有的可以升级，点开看详情；破碎的暗着、盖了印，可以找回。</summary>
 public sealed class 异宝条目 : Behaviour
 {
     限速 连点 = 限速.防连点;
@@ -14,7 +14,8 @@ public sealed class 异宝条目 : Behaviour
     public Text 异宝描述文本 { get; set; } = null!;
     public Text 异宝总加成文本 { get; set; } = null!;
     public Button 升级异宝按钮 { get; set; } = null!;
-    public Node 价格 { get; set; } = null!;
+    public CanvasGroup 样子 { get; set; } = null!;
+    public Node 破碎印 { get; set; } = null!;
     public Text 消耗异宝碎片文本 { get; set; } = null!;
 
     public void 显示(存档异宝类 异宝, bool 已破碎)
@@ -28,6 +29,7 @@ public sealed class 异宝条目 : Behaviour
         异宝描述文本.Value = 配置.获取描述(等级);
         异宝总加成文本.Value = 配置.获取总加成文本(等级);
 
+        (样子.Alpha, 破碎印.Active) = (已破碎 ? 0.45f : 1, 已破碎);
         Button 整条 = Node.Get<Button>()!;
         整条.Interactable = !已破碎;
         整条.Clicked = () => 异宝详情面板.打开(id, 刚得到: false);
@@ -44,12 +46,11 @@ public sealed class 异宝条目 : Behaviour
     void 显示按钮(string 字, long 价, Action? 做)
     {
         bool 够 = 快捷_货币.异宝碎片 >= 价;
-        升级异宝按钮.显示(字, 做 != null && 够);
+        升级异宝按钮.显示(字, 做 != null && 够, 为何不能: 够 ? "已经升到头了" : "异宝碎片不够");
         升级异宝按钮.Clicked = () =>
         {
             if (连点.放行()) 做?.Invoke();
         };
-        价格.Active = 做 != null;
         消耗异宝碎片文本.Value = 数值显示工具.格式化(价);
         消耗异宝碎片文本.Color = 够 ? 色板.墨 : 色板.朱;
     }

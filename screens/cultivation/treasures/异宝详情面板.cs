@@ -20,6 +20,7 @@ public sealed class 异宝详情面板 : Behaviour
     public Node 破碎区 { get; set; } = null!;
     public Text 破碎后下一次抽取所需文本 { get; set; } = null!;
     public Text 破碎所得异宝碎片文本 { get; set; } = null!;
+    public Text 找回说明 { get; set; } = null!;
     public Text 破碎消耗妖晶文本 { get; set; } = null!;
     public Button 破碎按钮 { get; set; } = null!;
 
@@ -53,7 +54,8 @@ public sealed class 异宝详情面板 : Behaviour
         破碎所得异宝碎片文本.Value = $"+{数值显示工具.格式化(返还)}";
         破碎消耗妖晶文本.Value = $"-{数值显示工具.格式化(妖晶)}";
         破碎消耗妖晶文本.Color = 够 ? 色板.字 : 色板.朱亮;
-        破碎按钮.Interactable = 够;
+        找回说明.Value = $"Lv{等级} 会留着，找回要 {数值显示工具.格式化(返还)} 异宝碎片，异宝越多越贵";
+        破碎按钮.显示("破碎", 够, 为何不能: "妖晶不够");
     }
 
     void 点击破碎()

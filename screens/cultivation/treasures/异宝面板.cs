@@ -13,7 +13,6 @@ public sealed class 异宝面板 : Behaviour
     public Text 已发现异宝文本 { get; set; } = null!;
     public Slider 发现进度 { get; set; } = null!;
     public Text 异宝碎片文本 { get; set; } = null!;
-    public Node 价格 { get; set; } = null!;
     public Text 消耗异宝碎片文本 { get; set; } = null!;
     public Button 抽取异宝按钮 { get; set; } = null!;
     /// <summary>月亮里轮流露出还没有见过的异宝，只见影子；都见过了就现出真身。</summary>
@@ -48,15 +47,15 @@ public sealed class 异宝面板 : Behaviour
     void 刷新顶部信息()
     {
         int 已发现 = 快捷_异宝.获取当前所有异宝数量(), 总数 = 异宝配置库.全部.Count;
-        long 碎片 = 快捷_货币.异宝碎片, 价 = 快捷_异宝.计算抽取所需异宝碎片();
-        bool 还有 = 已发现 < 总数, 够 = 碎片 >= 价;
+        bool 还有 = 已发现 < 总数;
+        long 碎片 = 快捷_货币.异宝碎片, 价 = 还有 ? 快捷_异宝.计算抽取所需异宝碎片() : 0;
+        bool 够 = 碎片 >= 价;
         已发现异宝文本.Value = $"已发现异宝{已发现}/{总数}";
         发现进度.Value = 已发现 / (double)总数;
         异宝碎片文本.Value = $"异宝碎片:{数值显示工具.格式化(碎片)}";
-        价格.Active = 还有;
         消耗异宝碎片文本.Value = 数值显示工具.格式化(价);
         消耗异宝碎片文本.Color = 够 ? 色板.字 : 色板.朱亮;
-        抽取异宝按钮.显示(还有 ? "抽取异宝" : "已全部发现", 还有 && 够);
+        抽取异宝按钮.显示(还有 ? "抽取异宝" : "已全部发现", 还有 && 够, 为何不能: 还有 ? "异宝碎片不够" : "异宝都见过了");
     }
 
     void 从头列出()

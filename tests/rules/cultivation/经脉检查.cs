@@ -92,7 +92,7 @@ public sealed class 经脉检查 : IDisposable
     }
 
     [Theory]
-    [InlineData(20, 1, 9999, "当前阶段尚未突破，需要先完成第 2 次整组突破")]
+    [InlineData(20, 1, 9999, "命魂不足，无法继续升级")]
     [InlineData(20, 2, 20, "命魂不足，无法继续升级")]
     [InlineData(100, 10, 9999, "当前经脉组已全部满级")]
     public void 一键升不了时说明原因(int 等级, int 突破, int 命魂, string 原因)

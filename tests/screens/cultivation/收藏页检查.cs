@@ -55,12 +55,14 @@ public sealed class 收藏页检查 : IDisposable
         Assert.Equal($"Lv.{Math.Min(2, 异宝.上限等级)}/Lv.{异宝.上限等级}", 条目().异宝等级文本.Value);
 
         按(条目().Node);
+        Assert.Contains("找回要 200 异宝碎片", Scene.Find<异宝详情面板>()!.找回说明.Value);
         按(Scene.Find<异宝详情面板>()!.破碎按钮.Node);
         Assert.Null(Scene.Find<异宝详情面板>());
         Assert.Equal("已发现异宝1/58", 页.已发现异宝文本.Value);
         Assert.NotEqual("", 页.空列表提示.Value);
 
         按(页.破碎空间按钮.Node);
+        Assert.True(条目().破碎印.Active);
         按(条目().升级异宝按钮.Node);
         Assert.Equal(异宝.id, Assert.Single(快捷_异宝.所有异宝).id);
         存档核对.完好();
@@ -71,6 +73,8 @@ public sealed class 收藏页检查 : IDisposable
     {
         foreach (异宝配置类 异宝 in 异宝配置库.全部) 快捷_异宝.调试设置异宝(异宝.id, 1);
         从菜单打开("异宝按钮");
+        按(Scene.Find<异宝面板>()!.抽取异宝按钮.Node);
+        Assert.Equal(("0", "异宝都见过了"), (Scene.Find<异宝面板>()!.消耗异宝碎片文本.Value, 环境.提示.Last()));
         Screen.Size = new(720, 1080);
         格子列表 列表 = Scene.Find<异宝面板>()!.异宝列表;
         foreach (float 处 in new[] { 0f, 700, 100_000 })
@@ -101,7 +105,9 @@ public sealed class 收藏页检查 : IDisposable
         按(页.妖灵列表.Node.Children[2]);
         环境.经过(1);
         Assert.Equal(1, 页.锁妖塔.Light.Alpha);
+        Assert.True(页.兑换按钮.Grey);
         按(页.兑换按钮.Node);
+        Assert.Contains("通用妖灵不足！需要2000，当前只有500", 环境.提示);
         Assert.Equal((1, 500), (快捷_锁妖塔.获取锁妖塔数量(妖灵.id), 快捷_货币.通用妖灵));
         存档核对.完好();
     }
