@@ -7,11 +7,11 @@ public static partial class Input
     /// <summary>The text field that the player writes in.</summary>
     public static TextField? Field { get; internal set; }
 
-    /// <summary>Whether the key went down since the last frame. Keys that go to a text field do not count.</summary>
-    public static bool Struck(Key key) => struck.Contains(key);
+    /// <summary>Whether the key went down since the last frame and is still nobody's: who asks has it, and uses it up. Keys that go to a text field do not count.</summary>
+    public static bool Take(Key key) => struck.Remove(key);
 
-    /// <summary>Whether the key was let go since the last frame.</summary>
-    public static bool Released(Key key) => released.Contains(key);
+    /// <summary>The same for a key that was let go.</summary>
+    public static bool TakeRelease(Key key) => released.Remove(key);
 
     public static bool Held(Key key) => held.Contains(key);
 

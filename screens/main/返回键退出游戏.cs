@@ -17,7 +17,7 @@ public sealed class 返回键退出游戏 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (!Input.Struck(Key.Escape)) return;
+        if (!Input.Take(Key.Escape)) return;
         if (UI管理器.退一步()) (上次点击时间, 上次关层时间) = (double.NegativeInfinity, Clock.RealNow);
         else if (Clock.RealNow - 上次关层时间 < 关层之后) { } // 一连几下想关的是层，多按的一下不算
         else if (Clock.RealNow - 上次点击时间 > 再次点击有效时间)

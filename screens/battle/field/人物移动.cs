@@ -46,7 +46,7 @@ public sealed partial class 人物移动 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (空格暂停 && Input.Struck(Key.Space)) 是否暂停 = !是否暂停;
+        if (空格暂停 && Input.Take(Key.Space)) 是否暂停 = !是否暂停;
         if (是否暂停 || !战场.交战中 || 战场.仙品溢出连斩进行中)
         {
             角色脚本.骨骼表现?.停下();

@@ -126,12 +126,13 @@ public class ControlTests
         Assert.Equal((("", "青砚山青砚山青砚"), ""), ((field.Value, Device.Current.Clipboard), Told()));
 
         Strike(Key.Escape);
-        Assert.False(Input.Struck(Key.Escape));
+        Assert.False(Input.Take(Key.Escape));
         Assert.Equal("ended ", Told());
         Strike(Key.Escape);
-        Assert.True(Input.Struck(Key.Escape));
+        Assert.Equal((true, false), (Input.Take(Key.Escape), Input.Take(Key.Escape)));
+        Strike(Key.Escape);
         App.Step(0.1);
-        Assert.False(Input.Struck(Key.Escape));
+        Assert.False(Input.Take(Key.Escape));
 
         foreach (bool may in (bool[])[true, false])
         {

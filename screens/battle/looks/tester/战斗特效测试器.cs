@@ -28,8 +28,8 @@ public sealed class 战斗特效测试器 : Behaviour, IClick
 
     protected override void OnUpdate()
     {
-        if (Input.Released(Key.A)) 上一个特效();
-        else if (Input.Released(Key.D)) 下一个特效();
+        if (Input.TakeRelease(Key.A)) 上一个特效();
+        else if (Input.TakeRelease(Key.D)) 下一个特效();
     }
 
     public void OnClick(Pointer 指针)
