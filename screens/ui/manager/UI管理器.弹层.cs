@@ -37,6 +37,7 @@ public sealed partial class UI管理器
             return null;
         }
         放得下(面板);
+        关闭.盖上关闭印(面板);
         弹层.GetOrAdd<登场>().内容 = 面板;
         return 面板;
     }

@@ -2,7 +2,7 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>弹层的遮罩：点在遮罩上就关，点在内容上不关。</summary>
+/// <summary>弹层的遮罩：点在遮罩上，或者面板角上的印，就关；点在内容上不关。</summary>
 public sealed class 点击关闭 : Behaviour, IClick
 {
     /// <summary>玩家关掉弹层以后做什么。</summary>
@@ -10,7 +10,26 @@ public sealed class 点击关闭 : Behaviour, IClick
 
     /// <summary>只关这一个，不动登记的那个。</summary>
     public bool 仅关闭自身 { get; set; }
-    public bool 允许点击遮罩关闭 { get; set; } = true;
+
+    public bool 允许点击遮罩关闭
+    {
+        get;
+        set
+        {
+            field = value;
+            关闭印?.Active = value;
+        }
+    } = true;
+
+    Node? 关闭印;
+
+    /// <summary>铺满窗口的一页没有角，自己说怎样回去。</summary>
+    public void 盖上关闭印(Node 面板)
+    {
+        if (面板.AnchorMin != 面板.AnchorMax) return;
+        关闭印 = Panels.Instantiate("预制体/通用/关闭印", 面板);
+        关闭印?.Get<Button>()!.Clicked = 点遮罩;
+    }
 
     public void OnClick(Pointer pointer)
     {
