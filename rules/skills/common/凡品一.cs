@@ -1,8 +1,8 @@
+// 拔刀式·起
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>拔刀式·起</summary>
 public sealed class 凡品一() : 技能基类(1001, (10, "技能伤害倍率+50%"), (20, "技能伤害倍率+100%"))
 {
     static readonly 技能成长 技能倍率 = new(1.8, 0.3, 0.5, (10, 0.5), (20, 1));

@@ -1,10 +1,10 @@
+// 三叠浪·浮萍
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>三叠浪·浮萍</summary>
 public sealed class 凡品七() : 技能基类(1007, (10, "普攻伤害额外+100%"), (20, "普攻增伤持续次数+1"))
 {
     static readonly 技能成长 技能伤害倍率 = new(1.4, 0.4, 0);

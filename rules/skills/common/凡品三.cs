@@ -1,8 +1,8 @@
+// 烧火棍法
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>烧火棍法</summary>
 public sealed class 凡品三() : 技能基类(1003, (10, "增加100%造成的物理伤害"), (20, "护盾值+15%"))
 {
     static readonly 技能成长 伤害倍率 = new(1.2, 0.2, 0, (10, 1));

@@ -1,8 +1,8 @@
+// 凤仙火·劲
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>凤仙火·劲</summary>
 public sealed class 凡品九() : 技能基类(1009, (10, "技能倍率+100%"), (20, "技能倍率+200%"))
 {
     static readonly 技能成长 技能倍率 = new(6.3, 0.3, 0.6, (10, 1), (20, 2));

@@ -1,8 +1,8 @@
+// 三秋·起风式
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>三秋·起风式</summary>
 public sealed class 凡品二() : 技能基类(1002, (10, "每段技能倍率额外+30%"), (20, "打击次数+1"))
 {
     static readonly 技能成长 打击次数 = new(3, (20, 1));

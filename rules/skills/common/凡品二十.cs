@@ -1,9 +1,9 @@
+// 下雨了
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 
 namespace 青砚山;
 
-/// <summary>下雨了</summary>
 public sealed class 凡品二十() : 技能基类(1020, (10, "技能倍率+100%"), (20, "受到伤害次数+2"))
 {
     static readonly 技能成长 技能倍率 = new(1.1, 0.1, 0.1, (10, 1));

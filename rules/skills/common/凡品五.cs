@@ -1,10 +1,10 @@
+// 野球拳
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>野球拳</summary>
 public sealed class 凡品五() : 技能基类(1005, (10, "造成的物理伤害+100%"), (20, "持续4次物理伤害"))
 {
     static readonly 技能成长 穿透百分比加成 = new(1, 0, 0.3);

@@ -1,8 +1,8 @@
+// 沧浪剑法·意
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>沧浪剑法·意</summary>
 public sealed class 凡品八() : 技能基类(1008, (10, "技能伤害倍率+100%"), (20, "吸取生命值倍率+20%"))
 {
     static readonly 技能成长 技能伤害倍率 = new(1.4, 0.4, 0, (10, 1));

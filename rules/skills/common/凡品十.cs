@@ -1,8 +1,8 @@
+// 紫电穿云·雷
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>紫电穿云·雷</summary>
 public sealed class 凡品十() : 技能基类(1010, (10, "技能倍率额外+100%"), (20, "打击次数+1"))
 {
     static readonly 技能成长 打击次数 = new(3, (20, 1));

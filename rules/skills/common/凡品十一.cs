@@ -1,8 +1,8 @@
+// 风墙
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>风墙</summary>
 public sealed class 凡品十一() : 技能基类(1011, (10, "增加100%造成的法术伤害"), (20, "护盾值+30%"))
 {
     static readonly 技能成长 伤害倍率 = new(2.4, 0.4, 0, (10, 1));

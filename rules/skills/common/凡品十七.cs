@@ -1,6 +1,6 @@
+// 土墙
 namespace 青砚山;
 
-/// <summary>土墙</summary>
 public sealed class 凡品十七() : 技能基类(1017, (10, "技能倍率+1%"), (20, "技能倍率+2%"))
 {
     static readonly 技能成长 技能倍率 = new(0.011, 0.001, 0.001, (10, 0.01), (20, 0.02));

@@ -1,10 +1,10 @@
+// 凝露刺
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>凝露刺</summary>
 public sealed class 凡品十三() : 技能基类(1013, (10, "造成的法术伤害+100%"), (20, "持续4次法术伤害"))
 {
     static readonly 技能成长 穿透 = new(1, 0, 0.3);

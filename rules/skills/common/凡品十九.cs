@@ -1,9 +1,9 @@
+// 起风了
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 
 namespace 青砚山;
 
-/// <summary>起风了</summary>
 public sealed class 凡品十九() : 技能基类(1019, (10, "技能倍率+100%"), (20, "受到伤害次数+2"))
 {
     static readonly 技能成长 技能倍率 = new(1.1, 0.1, 0.1, (10, 1));

@@ -1,10 +1,10 @@
+// 碎浪冲击
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>碎浪冲击</summary>
 public sealed class 凡品十二() : 技能基类(1012, (10, "造成的法术伤害+100%"), (20, "持续4次法术伤害"))
 {
     static readonly 技能成长 暴击率 = new(0.2, 0, 0.04);

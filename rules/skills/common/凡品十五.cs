@@ -1,8 +1,8 @@
+// 千殇毒障
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>千殇毒障</summary>
 public sealed class 凡品十五() : 技能基类(1015, (10, "增加100%造成的法术伤害"), (20, "中毒层数+10"))
 {
     static readonly 技能成长 伤害倍率 = new(2.4, 0.4, 0.4, (10, 1));

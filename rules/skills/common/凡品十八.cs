@@ -1,6 +1,6 @@
+// 妙手回春
 namespace 青砚山;
 
-/// <summary>妙手回春</summary>
 public sealed class 凡品十八() : 技能基类(1018, (10, "技能倍率+10%"), (20, "技能倍率+30%"))
 {
     static readonly 技能成长 技能倍率 = new(0.23, 0.03, 0.03, (10, 0.1), (20, 0.3));

@@ -1,8 +1,8 @@
+// 烈日灼心
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>烈日灼心</summary>
 public sealed class 凡品十六() : 技能基类(1016, (10, "增加100%造成的法术伤害"), (20, "灼烧层数+10"))
 {
     static readonly 技能成长 伤害倍率 = new(2.4, 0.4, 0.4, (10, 1));

@@ -1,10 +1,10 @@
+// 聚风成塔
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>聚风成塔</summary>
 public sealed class 凡品十四() : 技能基类(1014, (10, "造成的法术伤害+100%"), (20, "持续4次法术伤害"))
 {
     static readonly 技能成长 攻击 = new(1, 0, 0.3);

@@ -1,10 +1,10 @@
+// 孤意长拳
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>孤意长拳</summary>
 public sealed class 凡品四() : 技能基类(1004, (10, "造成的物理伤害+100%"), (20, "持续4次物理伤害"))
 {
     static readonly 技能成长 暴击率加成 = new(0.2, 0, 0.04);

@@ -1,10 +1,10 @@
+// 神速
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>神速</summary>
 public sealed class 疾风步() : 技能基类(1077, (5, "持续2格"), (10, "持续3格"), (15, "持续4格"), (20, "持续5格"))
 {
     static readonly 技能成长 速度 = new(25, 25, 25);

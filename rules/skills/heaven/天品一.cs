@@ -1,8 +1,8 @@
+// 苍潭鸣刀·江
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>苍潭鸣刀·江</summary>
 public sealed class 天品一() : 技能基类(3001, (5, "物理攻击技能倍率+500%"), (10, "吸取生命值技能倍率+30%"))
 {
     static readonly 技能成长 物理技能倍率 = new(3.3, 1.3, 0, (5, 5));

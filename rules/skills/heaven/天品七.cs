@@ -1,9 +1,9 @@
+// 偷天换日·正
 using static 青砚山.Buff效果类型;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>偷天换日·正</summary>
 public sealed class 天品七() : 技能基类(3007, (5, "技能倍率+400%"), (10, "技能倍率+600%"))
 {
     static readonly 技能成长 技能倍率 = new(3, 1, 1, (5, 4), (10, 6));

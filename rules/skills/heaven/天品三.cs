@@ -1,10 +1,10 @@
+// 苍潭鸣刀·浪
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>苍潭鸣刀·浪</summary>
 public sealed class 天品三() : 技能基类(3003, (5, "技能倍率+500%"), (10, "接下来造成物理伤害时获得护盾次数提升至3次"))
 {
     static readonly 技能成长 技能倍率 = new(3.3, 1.3, 0, (5, 5));

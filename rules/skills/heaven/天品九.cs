@@ -1,10 +1,10 @@
+// 九幽吞天杵
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>九幽吞天杵</summary>
 public sealed class 天品九() : 技能基类(3009, (5, "技能倍率+1000%"), (10, "每经过1格附加中毒层数+10层"))
 {
     const int 持续格数 = 10;

@@ -1,10 +1,10 @@
+// 苍潭鸣刀·海
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>苍潭鸣刀·海</summary>
 public sealed class 天品二() : 技能基类(3002, (5, "技能倍率+400%"), (10, "技能倍率+600%"))
 {
     const int 最多倍数 = 5;

@@ -1,3 +1,4 @@
+// 秋风画扇·残
 using static 青砚山.Buff叠加策略;
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
@@ -5,7 +6,6 @@ using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>秋风画扇·残</summary>
 public sealed class 天品五() : 技能基类(3005, (5, "技能倍率+500%"), (10, "无视防御比例提升至40%"))
 {
     const float 多受伤害 = 0.5f;

@@ -1,10 +1,10 @@
+// 横江断浪腿
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>横江断浪腿</summary>
 public sealed class 天品八() : 技能基类(3008, (5, "技能倍率+500%"), (10, "速度换算阈值变为每50点速度"))
 {
     const int 持续次数 = 3;

@@ -1,10 +1,10 @@
+// 武极爆裂枪
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>武极爆裂枪</summary>
 public sealed class 天品六() : 技能基类(3006, (5, "血量低于30%时触发物理伤害加成"), (10, "血量低于40%时触发物理伤害加成"))
 {
     static readonly 技能成长 技能倍率 = new(3.3, 1.3, 0);

@@ -1,10 +1,10 @@
+// 七煞尊魂幡
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>七煞尊魂幡</summary>
 public sealed class 天品十() : 技能基类(3010, (5, "技能倍率+1000%"), (10, "每经过1格附加灼烧层数+10层"))
 {
     const int 持续格数 = 10;

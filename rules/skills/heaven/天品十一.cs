@@ -1,8 +1,8 @@
+// 滴水成潭·命
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>滴水成潭·命</summary>
 public sealed class 天品十一() : 技能基类(3011, (5, "法术攻击倍率+1200%"), (10, "治疗倍率+40%"))
 {
     static readonly 技能成长 技能倍率 = new(12, 4, 0, (5, 12));

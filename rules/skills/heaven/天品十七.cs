@@ -1,9 +1,9 @@
+// 聚沙成塔·煞
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 
 namespace 青砚山;
 
-/// <summary>聚沙成塔·煞</summary>
 public sealed class 天品十七() : 技能基类(3019, (5, "伤害加成额外+10%"), (10, "伤害加成额外+20%"))
 {
     const int 持续格数 = 10;

@@ -1,9 +1,9 @@
+// 偷天换日·逆
 using static 青砚山.Buff效果类型;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>偷天换日·逆</summary>
 public sealed class 天品十三() : 技能基类(3013, (5, "技能倍率+800%"), (10, "技能倍率+1200%"))
 {
     static readonly 技能成长 技能倍率 = new(12, 2, 2, (5, 8), (10, 12));

@@ -1,10 +1,10 @@
+// 凰火焚天·殇
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>凰火焚天·殇</summary>
 public sealed class 天品十二() : 技能基类(3012, (5, "技能倍率+500%"), (10, "减少20%的灼烧层数"))
 {
     const int 每段层数 = 20;

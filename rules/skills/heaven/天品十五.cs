@@ -1,9 +1,9 @@
+// 雪域飘霜·寒
 using Ink;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>雪域飘霜·寒</summary>
 public sealed class 天品十五() : 技能基类(3015, (5, "无视法术防御比例额外+10%"), (10, "冻结概率提升至30%"))
 {
     const int 冻结次数 = 3;

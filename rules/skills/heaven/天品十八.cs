@@ -1,8 +1,8 @@
+// 天地幡·极火
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>天地幡·极火</summary>
 public sealed class 天品十八() : 技能基类(3016, (5, "技能倍率+500%"), (10, "技能倍率+800%"))
 {
     static readonly 技能成长 技能倍率 = new(8, 1, 1, (5, 5), (10, 8));

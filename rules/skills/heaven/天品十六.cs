@@ -1,9 +1,9 @@
+// 左右互搏
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 
 namespace 青砚山;
 
-/// <summary>左右互搏</summary>
 public sealed class 天品十六() : 技能基类(3018, (5, "增伤倍率额外+100%"), (10, "所有效果持续次数提升至4次"))
 {
     const float 高血 = 0.6f;

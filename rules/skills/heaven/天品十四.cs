@@ -1,10 +1,10 @@
+// 万劫长风·罚
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>万劫长风·罚</summary>
 public sealed class 天品十四() : 技能基类(3014, (5, "技能倍率+500%"), (10, "怪物每50点速度计1段"))
 {
     const int 持续次数 = 3;

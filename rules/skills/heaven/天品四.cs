@@ -1,10 +1,10 @@
+// 普化雷霆·电
 using static 青砚山.Buff叠加策略;
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 
 namespace 青砚山;
 
-/// <summary>普化雷霆·电</summary>
 public sealed class 天品四() : 技能基类(3004, (5, "每层叠乘倍率额外+1%"), (10, "最大叠层提升至30层"))
 {
     static readonly 技能成长 每层叠乘倍率 = new(0.0025, 0.0025, 0.0025, (5, 0.01));

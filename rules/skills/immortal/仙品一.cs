@@ -1,8 +1,8 @@
+// 神尊断浪·极
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>神尊断浪·极</summary>
 public sealed class 仙品一() : 技能基类(4001,
     (5, "技能倍率+1300%"),
     (10, "每次伤害降低20%"),

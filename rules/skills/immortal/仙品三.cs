@@ -1,8 +1,8 @@
+// 沧浪剑法·破
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>沧浪剑法·破</summary>
 public sealed class 仙品三() : 技能基类(4003,
     (5, "技能倍率+1000%"),
     (10, "吸取生命倍率+30%"),

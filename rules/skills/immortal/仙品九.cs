@@ -1,8 +1,8 @@
+// 飓土狂沙·盾
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>飓土狂沙·盾</summary>
 public sealed class 仙品九() : 技能基类(4010,
     (5, "将20%当前生命转换为护盾"),
     (10, "灼烧、中毒+15层"),

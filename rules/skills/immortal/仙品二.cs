@@ -1,10 +1,10 @@
+// 万道崩灭·尊
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>万道崩灭·尊</summary>
 public sealed class 仙品二() : 技能基类(4002,
     (5, "技能倍率+1000%"),
     (10, "物理暴击伤害倍率+300%"),

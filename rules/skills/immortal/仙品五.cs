@@ -1,8 +1,8 @@
+// 九天神火·陨
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>九天神火·陨</summary>
 public sealed class 仙品五() : 技能基类(4006,
     (5, "技能倍率+800%"),
     (10, "连续打击次数提升至4次"),

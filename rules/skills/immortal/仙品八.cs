@@ -1,9 +1,9 @@
+// 太古玄寒·绝
 using static 青砚山.Buff效果类型;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>太古玄寒·绝</summary>
 public sealed class 仙品八() : 技能基类(4009,
     (5, "非冻结伤害+1000%"),
     (10, "灼烧、中毒+20层"),

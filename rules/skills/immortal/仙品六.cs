@@ -1,8 +1,8 @@
+// 灭世神雷·怒
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>灭世神雷·怒</summary>
 public sealed class 仙品六() : 技能基类(4007,
     (5, "造成法术伤害倍率额外+1000%"),
     (10, "造成法术伤害倍率额外+2000%"),

@@ -1,10 +1,10 @@
+// 天地游龙·流
 using Ink;
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 
 namespace 青砚山;
 
-/// <summary>天地游龙·流</summary>
 public sealed class 仙品十() : 技能基类(4011,
     (5, "瞬移距离提升至1-2格"),
     (10, "技能物理/法术伤害加成百分比额外+10%"),

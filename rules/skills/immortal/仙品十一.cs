@@ -1,8 +1,8 @@
+// 三叠浪·归歌
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>三叠浪·归歌</summary>
 public sealed class 仙品十一() : 技能基类(4005,
     (5, "+100%普通攻击增伤"),
     (10, "连携普攻次数变为4次"),

@@ -1,9 +1,9 @@
+// 黑极领域·星
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 
 namespace 青砚山;
 
-/// <summary>黑极领域·星</summary>
 public sealed class 仙品十二() : 技能基类(4012, (15, "怪物当前生命损失提升至3%"))
 {
     static readonly 技能成长 当前生命损失比例 = new(0.02, (15, 0.01));

@@ -1,8 +1,8 @@
+// 摘星手·金象
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>摘星手·金象</summary>
 public sealed class 仙品四() : 技能基类(4004,
     (5, "技能倍率+100%"),
     (10, "护盾消耗比例降至70%"),

@@ -1,10 +1,10 @@
+// 拔刀式·极
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>拔刀式·极</summary>
 public sealed class 玄品一() : 技能基类(2001,
     (5, "该技能初始拥有15%物理暴击概率"),
     (10, "技能倍率+200%"),

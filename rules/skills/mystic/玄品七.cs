@@ -1,10 +1,10 @@
+// 追风流星锤
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>追风流星锤</summary>
 public sealed class 玄品七() : 技能基类(2007,
     (5, "造成的物理伤害+200%"),
     (10, "物理伤害加成百分比+20%"),

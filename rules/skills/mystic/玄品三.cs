@@ -1,8 +1,8 @@
+// 沧浪剑法·元
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>沧浪剑法·元</summary>
 public sealed class 玄品三() : 技能基类(2003,
     (5, "技能伤害倍率+100%"),
     (10, "吸取生命值倍率+20%"),

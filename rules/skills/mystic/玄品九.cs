@@ -1,10 +1,10 @@
+// 冷月横江刀
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>冷月横江刀</summary>
 public sealed class 玄品九() : 技能基类(2009,
     (5, "造成的物理伤害+200%"),
     (10, "物理暴击伤害+100%"),

@@ -1,10 +1,10 @@
+// 大日奔雷掌
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>大日奔雷掌</summary>
 public sealed class 玄品二() : 技能基类(2002,
     (5, "技能倍率+300%"),
     (10, "该技能初始拥有15%物理暴击概率"),

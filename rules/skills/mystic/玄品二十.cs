@@ -1,10 +1,10 @@
+// 千叶泥沼
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>千叶泥沼</summary>
 public sealed class 玄品二十() : 技能基类(2020, (5, "技能倍率+200%"), (10, "技能倍率+400%"), (15, "降低速度提升为100"))
 {
     const int 持续攻击次数 = 2;

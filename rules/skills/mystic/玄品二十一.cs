@@ -1,9 +1,9 @@
+// 土遁·沙河
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 
 namespace 青砚山;
 
-/// <summary>土遁·沙河</summary>
 public sealed class 玄品二十一() : 技能基类(2021,
     (5, "护盾技能倍率+1%"),
     (10, "减伤提升至20%"),

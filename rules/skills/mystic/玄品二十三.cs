@@ -1,9 +1,9 @@
+// 土遁·结界
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 
 namespace 青砚山;
 
-/// <summary>土遁·结界</summary>
 public sealed class 玄品二十三() : 技能基类(2023,
     (5, "双防技能倍率+100%"),
     (10, "减伤提升至20%"),

@@ -1,6 +1,6 @@
+// 化险为夷
 namespace 青砚山;
 
-/// <summary>化险为夷</summary>
 public sealed class 玄品二十五() : 技能基类(2025,
     (5, "消耗护盾技能倍率+5%"),
     (10, "消耗护盾技能倍率+10%"),

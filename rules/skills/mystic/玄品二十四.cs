@@ -1,10 +1,10 @@
+// 纵云梯
 using static 青砚山.Buff叠加策略;
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 
 namespace 青砚山;
 
-/// <summary>纵云梯</summary>
 public sealed class 玄品二十四() : 技能基类(2024, (5, "增加的速度+1"), (10, "增加的速度+2"), (15, "增加的速度+2"))
 {
     static readonly 技能成长 每次增加速度值 = new(1, 1, 1, (5, 1), (10, 2), (15, 2));

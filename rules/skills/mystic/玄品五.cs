@@ -1,3 +1,4 @@
+// 无影追魂爪
 using static 青砚山.Buff叠加策略;
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
@@ -5,7 +6,6 @@ using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>无影追魂爪</summary>
 public sealed class 玄品五() : 技能基类(2005, (5, "技能倍率+100%"), (10, "技能倍率+300%"), (15, "持续次数+1"))
 {
     const float 多受伤害 = 0.5f;

@@ -1,10 +1,10 @@
+// 三叠浪·落霞
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>三叠浪·落霞</summary>
 public sealed class 玄品八() : 技能基类(2008,
     (5, "增加200%造成的物理伤害"),
     (10, "普攻伤害+200%"),

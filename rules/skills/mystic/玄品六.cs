@@ -1,8 +1,8 @@
+// 三秋·狂风式
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>三秋·狂风式</summary>
 public sealed class 玄品六() : 技能基类(2006, (5, "技能倍率+50%"), (10, "吸血技能倍率+5%"), (15, "打击次数+1"))
 {
     static readonly 技能成长 打击次数 = new(3, (15, 1));

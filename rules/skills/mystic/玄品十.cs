@@ -1,8 +1,8 @@
+// 烈阳拳
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>烈阳拳</summary>
 public sealed class 玄品十() : 技能基类(2010, (5, "技能倍率+100%"), (10, "技能倍率+200%"), (15, "无视30%物理防御"))
 {
     static readonly 技能成长 技能倍率 = new(1.6, 0.6, 0.6, (5, 1), (10, 2));

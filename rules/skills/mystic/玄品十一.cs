@@ -1,10 +1,10 @@
+// 疾风大悲扇
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>疾风大悲扇</summary>
 public sealed class 玄品十一() : 技能基类(2011, (5, "技能倍率+100%"), (10, "技能倍率+200%"), (20, "降低速度提升为100"))
 {
     const int 持续攻击次数 = 2;

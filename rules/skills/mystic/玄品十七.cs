@@ -1,9 +1,9 @@
+// 千江怒浪
 using Ink;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>千江怒浪</summary>
 public sealed class 玄品十七() : 技能基类(2017,
     (5, "技能倍率+200%"),
     (10, "冻结持续受伤次数提升至3次"),

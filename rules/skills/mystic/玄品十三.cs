@@ -1,10 +1,10 @@
+// 凤仙火·煞
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>凤仙火·煞</summary>
 public sealed class 玄品十三() : 技能基类(2013,
     (5, "该技能初始拥有15%法术暴击概率"),
     (10, "技能倍率+400%"),

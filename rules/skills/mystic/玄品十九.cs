@@ -1,10 +1,10 @@
+// 落日升明幡
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>落日升明幡</summary>
 public sealed class 玄品十九() : 技能基类(2019,
     (5, "法术伤害+200%"),
     (10, "法术伤害加成百分比增加+20%"),

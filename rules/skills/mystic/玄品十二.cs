@@ -1,9 +1,9 @@
+// 心意刀·大势
 using Ink;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>心意刀·大势</summary>
 public sealed class 玄品十二() : 技能基类(2012,
     (5, "技能倍率+100%"),
     (10, "触发倍伤概率提升至30%"),

@@ -1,8 +1,8 @@
+// 沉冤引魂杵
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>沉冤引魂杵</summary>
 public sealed class 玄品十八() : 技能基类(2018, (5, "技能倍率+200%"), (10, "技能倍率+400%"), (15, "无视怪物30%法术防御"))
 {
     static readonly 技能成长 技能倍率 = new(6.2, 1.2, 1.2, (5, 2), (10, 4));

@@ -1,10 +1,10 @@
+// 万罡风狱
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>万罡风狱</summary>
 public sealed class 玄品十六() : 技能基类(2016, (5, "法术伤害+200%"), (10, "法术暴击伤害+100%"), (20, "持续次数提升至4次"))
 {
     static readonly 技能成长 暴击率 = new(0.1, 0, 0.04);

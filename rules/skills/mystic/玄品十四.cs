@@ -1,8 +1,8 @@
+// 紫电穿云·毒
 using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>紫电穿云·毒</summary>
 public sealed class 玄品十四() : 技能基类(2014,
     (5, "+50%造成法术攻击伤害"),
     (10, "+100%造成法术攻击伤害"),

@@ -1,3 +1,4 @@
+// 点星截脉指
 using static 青砚山.Buff叠加策略;
 using static 青砚山.Buff效果类型;
 using static 青砚山.Buff消耗方式;
@@ -5,7 +6,6 @@ using static 青砚山.伤害类型;
 
 namespace 青砚山;
 
-/// <summary>点星截脉指</summary>
 public sealed class 玄品四() : 技能基类(2004,
     (5, "增加100%造成的物理伤害"),
     (10, "增加300%造成的物理伤害"),
