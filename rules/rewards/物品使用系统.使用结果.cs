@@ -62,6 +62,9 @@ public static partial class 物品使用系统
     static long 最高收益(int 分钟, Func<(long 铜币, long 异宝碎片), long> 哪一种) =>
         Enumerable.Range(0, 快捷_存档.存档.最高已通关大关卡 + 1).Max(关卡 => 哪一种(离线结算.计算道具收益(关卡, 分钟 * 60)));
 
+    /// <summary>照关卡的收益算的，要先通过一关。</summary>
+    public static bool 还没有收益(物品类 物品) => 物品.使用效果 is 道具使用效果.离线铜币 or 道具使用效果.离线异宝碎片 && 快捷_存档.存档.最高已通关大关卡 == 0;
+
     static List<奖励数据> 生成固定奖励(物品类 物品, int 数量)
     {
         奖励? 类型 = 物品.使用奖励类型 switch

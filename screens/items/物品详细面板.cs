@@ -6,7 +6,7 @@ namespace 青砚山;
 public sealed class 物品详细面板 : Behaviour
 {
     物品类 物品 = null!;
-    bool 允许背包交互;
+    bool 允许背包交互, 用过;
     改动哨 物品改动, 丹药改动;
 
     public Text 物品名称文本 { get; set; } = null!;
@@ -17,6 +17,7 @@ public sealed class 物品详细面板 : Behaviour
     public Node 使用区 { get; set; } = null!;
     public 数量选择 使用数量 { get; set; } = null!;
     public Button 使用按钮 { get; set; } = null!;
+    public Text 还不能用文本 { get; set; } = null!;
     public Node 进度区 { get; set; } = null!;
     public Slider 进度条 { get; set; } = null!;
     public Text 进度文本 { get; set; } = null!;
@@ -42,6 +43,7 @@ public sealed class 物品详细面板 : Behaviour
             yield return Wait.NextFrame;
         }
         进度区.Active = false;
+        用过 = true;
         刷新(有几个);
     }
 
@@ -55,11 +57,12 @@ public sealed class 物品详细面板 : Behaviour
     void 刷新(int 有)
     {
         物品名称文本.Value = 物品.名称;
-        物品背景图.显示(游戏图标.获取物品图标(物品.id), 游戏图标.获取品质背景(物品.品质), 数量: 允许背包交互 ? 数值显示工具.格式化(有) : "");
+        物品背景图.显示(游戏图标.获取物品图标(物品.id), 游戏图标.获取品质背景(物品.品质), 数量: !允许背包交互 ? "" : 用过 ? 数值显示工具.格式化(有) : $"{有}");
         (物品品质文本.Value, 物品品质文本.Color) = (物品.品质.ToString(), 品质字色.返回品质字体颜色(物品.品质));
         物品介绍文本.Value = (物品.介绍 == "" ? "暂无物品介绍" : 物品.介绍) + (快捷_丹药.获取配置(物品.id) == null ? "" : $"\n\n已使用:{快捷_丹药.获取使用次数(物品.id)}/+∞");
         物品来源文本.Value = 物品.来源说明;
         使用区.Active = 物品.可使用 && 有 > 0 && !进度区.Active;
         使用数量.设置(使用数量.数量, 有);
+        还不能用文本.Node.Active = 使用按钮.Grey = 物品使用系统.还没有收益(物品);
     }
 }

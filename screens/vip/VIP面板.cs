@@ -15,6 +15,7 @@ public sealed class VIP面板 : 常新面板, IPress
     public Slider VIP经验滑动条 { get; set; } = null!;
     public Text VIP经验文本 { get; set; } = null!;
     public Text 广告说明文本 { get; set; } = null!;
+    public Text 每日福利标题 { get; set; } = null!;
     public Text VIP特权等级标题 { get; set; } = null!;
     public Text VIP特权文本 { get; set; } = null!;
     public Button 上一级按钮 { get; set; } = null!;
@@ -62,6 +63,7 @@ public sealed class VIP面板 : 常新面板, IPress
         VIP等级信息 信息 = VIP.获取VIP等级信息(等级);
         VIP特权等级标题.Value = $"{信息.名称} 特权:";
         VIP特权文本.Value = VIP.VIP特权信息[等级 - 1];
+        每日福利标题.Value = 等级 == VIP.VIP等级 ? "每日福利" : $"{信息.名称}的每日福利；现在领的是{VIP.当前等级信息.名称}的";
         奖励物品列表.显示(信息.每日奖励);
         上一级按钮.Interactable = 等级 > 1;
         下一级按钮.Interactable = 等级 < VIP.最大VIP等级;

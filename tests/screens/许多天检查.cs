@@ -42,8 +42,8 @@ public sealed class 许多天检查 : IDisposable
 
             Assert.Equal((true, false), (活动签到系统.领取普通签到奖励(), 活动签到系统.领取普通签到奖励()));
             Assert.Equal((true, false), (VIP.尝试领取每日VIP奖励(), VIP.尝试领取每日VIP奖励()));
-            Assert.Equal(第几天 <= 游戏数据.登录奖励天数, 登录奖励系统.可领取的一天 is { } 天 && 登录奖励系统.领取(天));
-            Assert.Null(登录奖励系统.可领取的一天);
+            Assert.Equal(第几天 <= 游戏数据.登录奖励天数, Enumerable.Range(0, 游戏数据.登录奖励天数).Count(登录奖励系统.领取) == 1);
+            Assert.False(登录奖励系统.是否有奖励可领取());
             Assert.Equal((0, true, 1), (限购商店系统.获取已购次数(每日: true, 1), 限购商店系统.购买(每日: true, 1), 限购商店系统.获取已购次数(每日: true, 1)));
             存档核对.完好();
         }

@@ -36,8 +36,8 @@ public static class 登录奖励系统
     public static bool 可领取(int 天) => 已解锁(天) && !已领取(天);
     static bool 可看广告领取(int 天) => 已解锁(天) && !广告已领取(天);
 
-    /// <summary>第一个有奖励等着的日子；没有就为空。</summary>
-    public static int? 可领取的一天 => Enumerable.Range(0, 游戏数据.登录奖励天数).Where(可领取).Cast<int?>().FirstOrDefault();
+    /// <summary>看广告得的不算。</summary>
+    public static bool 是否有奖励可领取() => Enumerable.Range(0, 游戏数据.登录奖励天数).Any(可领取);
 
     public static bool 领取(int 天) => 可领取(天) && 奖励发放.领取(普通奖励表[天], () =>
     {

@@ -49,11 +49,13 @@ public static class 限购商店系统
     public static int 获取已购次数(bool 每日, int 第几) =>
         !每日 ? 记录.永久购买次数[第几] : 记录.每日购买日期 == 今天 ? 记录.每日购买次数[第几] : 0;
 
+    public static bool 还能买(bool 每日, int 第几) => 获取已购次数(每日, 第几) < 获取商品(每日, 第几).限购次数;
+
     public static bool 购买(bool 每日, int 第几)
     {
         限购商品 商品 = 获取商品(每日, 第几);
         if (每日 && !存档系统.时间作数()) return false;
-        if (获取已购次数(每日, 第几) >= 商品.限购次数)
+        if (!还能买(每日, 第几))
         {
             告诉玩家.文本提示("该商品已达到限购上限");
             return false;

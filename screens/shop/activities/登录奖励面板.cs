@@ -2,7 +2,7 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>头七个登录日的奖励，选一天来看。打开时停在有奖励等着的那天。</summary>
+/// <summary>头七个登录日的奖励，选一天来看。</summary>
 public sealed class 登录奖励面板 : 常新面板
 {
     int 当前天数;
@@ -15,7 +15,7 @@ public sealed class 登录奖励面板 : 常新面板
     public Button 广告领取按钮 { get; set; } = null!;
 
     [AfterFirstScene]
-    static void 登记() => 功能红点.登记("登录奖励", static () => 登录奖励系统.可领取的一天 != null);
+    static void 登记() => 功能红点.登记("登录奖励", 登录奖励系统.是否有奖励可领取);
 
     protected override void OnCreated()
     {
@@ -24,12 +24,7 @@ public sealed class 登录奖励面板 : 常新面板
         广告领取按钮.Clicked = 领取广告奖励;
     }
 
-    protected override void OnFirstFrame()
-    {
-        int 天 = 登录奖励系统.可领取的一天 ?? 0;
-        天数选择.Children[天].Get<Toggle>()!.On = true;
-        切换天数(天);
-    }
+    protected override void OnFirstFrame() => 切换天数(0);
 
     void 切换天数(int 天)
     {
@@ -44,7 +39,7 @@ public sealed class 登录奖励面板 : 常新面板
         foreach ((int 天, Node 页签) in 天数选择.Children.Index())
         {
             红点UI工具.显示(页签, 登录奖励系统.可领取(天));
-            页签.Find("已领")!.Active = 登录奖励系统.已领取(天);
+            页签.Find("已领")!.Active = 登录奖励系统.已领取(天) && 登录奖励系统.广告已领取(天);
         }
         显示(普通领取按钮, 登录奖励系统.已领取(当前天数), "领取奖励", 看广告: false);
         显示(广告领取按钮, 登录奖励系统.广告已领取(当前天数), "广告领取", 看广告: true);

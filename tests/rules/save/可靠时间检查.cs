@@ -1,5 +1,6 @@
 using System.Buffers;
 using System.IO.Pipelines;
+using System.Reflection;
 using System.Text;
 using Ink;
 
@@ -70,6 +71,31 @@ public sealed class 可靠时间检查 : IDisposable
         Assert.Equal(("2026-03-02", 2, 0, false, 0),
             (树.通用.上次每日重置日期, 树.成就.累计登录天数, 树.通用.今日离线收益广告次数, 树.通用.VIP每日奖励已领取, 树.限购商店.每日购买次数[0]));
         Assert.True(树.验证登录奖励完整性());
+    }
+
+    /// <summary>名字里写着每天的，第二天都得从头数；添了一个却忘了让它归零，这里会说。</summary>
+    [Fact]
+    public void 凡是每天计数的_第二天都归零()
+    {
+        环境.有网络时间();
+        存档系统 存档 = 环境.启动();
+        环境.经过(1);
+        (存档块 块, PropertyInfo 计数)[] 各个 = [.. from 块 in 存档.数据!.各块
+            from 计数 in 块.GetType().GetProperties()
+            where 计数.CanWrite && (计数.Name.Contains("今日") || 计数.Name.Contains("每日"))
+            where 计数.PropertyType == typeof(int) || 计数.PropertyType == typeof(bool) || 计数.PropertyType == typeof(int[])
+            select (块, 计数)];
+        Assert.InRange(各个.Length, 10, 100);
+        foreach (var (块, 计数) in 各个)
+        {
+            if (计数.GetValue(块) is int[] 一排) Array.Fill(一排, 1);
+            else 计数.SetValue(块, 计数.PropertyType == typeof(bool) ? true : 1);
+            块.记下改动();
+        }
+
+        环境.过几天(1);
+        商店系统.获取妖市商品();
+        Assert.All(各个, static 项 => Assert.True(项.计数.GetValue(项.块) is 0 or false || 项.计数.GetValue(项.块) is int[] 一排 && 一排.All(static 数 => 数 == 0), 项.计数.Name));
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public sealed class 福利检查 : IDisposable
     static int 有(int 物品ID) => 快捷_物品.获取物品数量(物品ID);
 
     [Fact]
-    public void 签到一天一次_漏签不清零_攒够的一起领()
+    public void 签到一天一次_漏签不清零_攒够的按次序一份份领()
     {
         Assert.Equal((true, false), (活动签到系统.领取普通签到奖励(), 活动签到系统.领取普通签到奖励()));
         Assert.Equal(2, 有(物品编号.圣地门票));
@@ -33,9 +33,9 @@ public sealed class 福利检查 : IDisposable
         环境.过几天(1);
         Assert.True(活动签到系统.领取普通签到奖励());
 
-        Assert.Empty(活动签到系统.领取累计签到奖励(5));
-        Assert.Equal(["妖晶 x300", "物品156 x4", "物品137 x8", "物品135 x5"], 活动签到系统.领取累计签到奖励(3).Select(static 份 => 份.ToString()));
-        Assert.Empty(活动签到系统.领取累计签到奖励(3));
+        (long 原有, int 原石) = (快捷_货币.妖晶, 有(物品编号.能量石));
+        Assert.Equal([false, true, false, true, false, false], new long[] { 3, 1, 1, 3, 3, 5 }.Select(活动签到系统.领取累计签到奖励));
+        Assert.Equal((原有 + 300, 原石 + 4), (快捷_货币.妖晶, 有(物品编号.能量石)));
         Assert.False(活动签到系统.是否有奖励可领取());
         存档核对.完好();
     }
@@ -105,9 +105,9 @@ public sealed class 福利检查 : IDisposable
     public void 登录奖励到了日子才开()
     {
         Assert.Equal((true, false, false), (登录奖励系统.领取(0), 登录奖励系统.领取(0), 登录奖励系统.领取(1)));
-        Assert.Null(登录奖励系统.可领取的一天);
+        Assert.False(登录奖励系统.是否有奖励可领取());
         环境.过几天(1);
-        Assert.Equal(1, 登录奖励系统.可领取的一天);
+        Assert.True(登录奖励系统.是否有奖励可领取());
         登录奖励系统.请求登录奖励广告(1);
         视频.放完(true);
         Assert.Equal((5 + 5, 5), (有(物品编号.圣地门票), 有(物品编号.破限石)));
