@@ -35,6 +35,11 @@ public static partial class 云存档Api客户端
         Preferences.Save();
     }
 
+    static string 当前账号关卡键 => 渠道存储.获取偏好键($"CloudSave.Stage.{PlayerId}");
+
+    /// <summary>这一版是本机写上去的，就知道它打到第几关。</summary>
+    public static string? 写入时的关卡(int 版本) => Preferences.Text(当前账号关卡键).Split(' ') is [var 哪版, var 关卡] && 哪版 == $"{版本}" ? 关卡 : null;
+
     public static IEnumerator<Wait> 获取状态(Action<云存档响应?, string?> 回调) =>
         服务器请求.问<云存档响应>("/api/cloud-save/status", 会话, 说法 with { 读不懂 = "云存档状态解析失败：" + 说法.读不懂 }, 答 =>
         {
@@ -50,11 +55,16 @@ public static partial class 云存档Api客户端
 
     static IEnumerator<Wait> 写入(string 存档Json, Action<云存档响应?, string?> 回调)
     {
+        int 关卡 = 快捷_存档.最高已通关大关卡;
         if (尝试创建写入请求(存档Json, out string? 错误) is not { } 正文) 回调(null, 错误);
         else yield return Wait.For(服务器请求.交<云存档响应>("/api/cloud-save/upsert", 正文, 会话, 写入说法, 答 =>
         {
             string? 没写成 = 写入错误(答);
-            if (没写成 == null) 确认已导入版本(答.内容!.server_revision);
+            if (没写成 == null)
+            {
+                Preferences.Set(当前账号关卡键, $"{答.内容!.server_revision} {关卡}");
+                确认已导入版本(答.内容.server_revision);
+            }
             回调(没写成 == null ? 答.内容 : null, 没写成);
         }, 能再送: true));
     }

@@ -8,5 +8,8 @@ sealed record 存档文件名(string 名字)
 
     public string 主档 => $"{名字}.dat";
 
+    /// <summary>读档不看的一份。</summary>
+    public string 收起的 => $"{名字}_replaced.dat";
+
     public string 备份(int 序号) => $"{名字}_backup_{序号}.dat";
 }

@@ -9,18 +9,24 @@ public partial class 存档系统
     internal static 游戏数据? 看一眼(string 文件夹, string 指纹)
     {
         foreach (存档文件名 组 in new[] { 存档文件名.加密, 存档文件名.明文 })
-            foreach (string 文件 in 全部存档文件名(组).Select(名 => Path.Combine(文件夹, 名)).Where(File.Exists))
-            {
-                try
-                {
-                    byte[]? 内容 = Disk.Read(文件);
-                    if (组 == 存档文件名.加密) 内容 = 加密存档.解封(内容, 指纹, out _);
-                    if (内容 == null || 存档Json.读入(内容) is not { 货币: not null } 树) continue;
-                    树.补上缺的块();
-                    return 树;
-                }
-                catch (Exception 错误) when (错误 is JsonException or IOException or UnauthorizedAccessException) { }
-            }
+            foreach (string 路径 in 全部存档文件名(组).Select(名 => Path.Combine(文件夹, 名)).Where(File.Exists))
+                if (看(路径, 组, 指纹) is { } 树) return 树;
         return null;
+    }
+
+    static 游戏数据? 看(string 路径, 存档文件名 组, string 指纹)
+    {
+        try
+        {
+            byte[]? 内容 = Disk.Read(路径);
+            if (组 == 存档文件名.加密) 内容 = 加密存档.解封(内容, 指纹, out _);
+            if (内容 == null || 存档Json.读入(内容) is not { 货币: not null } 树) return null;
+            树.补上缺的块();
+            return 树;
+        }
+        catch (Exception 错误) when (错误 is JsonException or IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
     }
 }

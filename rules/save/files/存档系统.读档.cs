@@ -34,6 +34,7 @@ public partial class 存档系统
             }
             else
             {
+                查看其余存档();
                 加载失败原因 = "检测到已有存档文件，但主存档和所有备份均未通过当前模式校验";
                 Log.Error(加载失败原因);
             }
@@ -173,10 +174,10 @@ public partial class 存档系统
             树));
     }
 
-    /// <summary>读档停在半途时，把还没看过的备份也列出来供人挑选。</summary>
+    /// <summary>读不成的时候，把还没看过的备份和收起的进度也列出来供人挑选。</summary>
     void 查看其余存档()
     {
-        foreach (string 文件名 in 全部存档文件名(文件).Where(名 => File.Exists(获取存档路径(名)) && 存档候选缓存.All(候选 => 候选.文件名 != 名)))
+        foreach (string 文件名 in 全部存档文件名(文件).Append(文件.收起的).Where(名 => File.Exists(获取存档路径(名)) && 存档候选缓存.All(候选 => 候选.文件名 != 名)))
             if (尝试加载文件(文件名) is { } 树) 添加候选(文件名, 有效: true, null, 树);
     }
 

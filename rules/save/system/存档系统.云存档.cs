@@ -38,7 +38,7 @@ public partial class 存档系统
     }
 
     /// <summary>新树验过、能用、写进磁盘了才算数，否则旧树原样回来。</summary>
-    bool 导入Json事务(string? json数据, string 来源)
+    bool 导入Json事务(string? json数据, string 来源, bool 收起旧的 = true)
     {
         if (正在执行立即保存事务)
         {
@@ -60,7 +60,7 @@ public partial class 存档系统
         bool 导入前需要保存 = 需要保存 || 保存协程 is { Running: true };
         取消延迟保存();
         暂停延迟保存 = true;
-        bool 已导入 = 尝试换入(json数据, 来源, 旧树);
+        bool 已导入 = 尝试换入(json数据, 来源, 旧树, 收起旧的);
         // 写入时可能发现账号已变：旧账号的树不能再回来。
         if (账号退出锁定) return false;
 
@@ -78,7 +78,7 @@ public partial class 存档系统
         return 已导入;
     }
 
-    bool 尝试换入(string json数据, string 来源, 游戏数据? 旧树)
+    bool 尝试换入(string json数据, string 来源, 游戏数据? 旧树, bool 收起旧的)
     {
         try
         {
@@ -87,6 +87,7 @@ public partial class 存档系统
                 Log.Error("{0}导入失败：{1}", 来源, 错误);
                 return false;
             }
+            if (收起旧的 && 旧树 != null) 收起(旧树);
             数据 = 候选;
             if (!应用导入后运行时状态(广播数据替换: false, 执行每日重置: false)) throw new InvalidDataException("装备数据初始化失败");
             if (!立即保存()) throw new IOException("导入后的本地存档写入未确认成功");

@@ -47,6 +47,33 @@ public sealed class 云存档检查 : IDisposable
         Assert.Equal((500, 40, 77, true), (树.货币.铜币, 树.通用.VIP经验, 树.VIP免广告下次允许时间戳, 树.永久免广告已启用));
     }
 
+    /// <summary>新手把自己一次次读回去：走得最远的那一份一直收着，还换得回来。</summary>
+    [Fact]
+    public void 盖掉的进度收起一份_可以换回来()
+    {
+        string 云端 = 存档.导出云存档Json()!;
+        Assert.Null(存档.收起的进度);
+        foreach (int 关卡 in (int[])[20, 7])
+        {
+            存档.数据!.通关到(关卡);
+            Assert.True(存档.导入云存档Json(云端));
+            Assert.Equal((0, 20), (存档.数据!.最高已通关大关卡, 存档.收起的进度!.最高已通关大关卡));
+        }
+
+        存档.数据!.通关到(3);
+        Assert.True(存档.换回收起的进度());
+        Assert.Equal((20, 3), (存档.数据!.最高已通关大关卡, 存档.收起的进度!.最高已通关大关卡));
+
+        // 别的都坏了，恢复中心还拿得出它。
+        App.End();
+        foreach (string 名 in 环境.文件名.Where(static 名 => !名.Contains("replaced"))) File.WriteAllText(环境.路径(名), "坏了");
+        存档系统 锁定的 = 环境.启动();
+        存档候选信息 收起的 = Assert.Single(锁定的.存档候选列表, static 候选 => 候选.有效);
+        Assert.True(收起的.是收起的);
+        Assert.True(锁定的.恢复备份(收起的.文件名, out _));
+        Assert.Equal(3, 锁定的.数据!.最高已通关大关卡);
+    }
+
     public static TheoryData<string, Action<JsonObject>> 不该收的() => new()
     {
         { "货币字段存在负数", 树 => 树["货币"]!["铜币"] = -1 },

@@ -181,6 +181,38 @@ public sealed class 断电检查 : IDisposable
         }
     }
 
+    /// <summary>读取云存档，再换回来：两边的进度，哪一步断电都还在。</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void 换进别的存档(bool 换回)
+    {
+        for (int 步数 = 0; ; 步数++)
+        {
+            存档系统 存档 = 环境.启动();
+            环境.经过(1);
+            存档.数据!.货币.铜币 = 新;
+            string 云端 = 存档.导出云存档Json()!;
+            存档.数据.货币.铜币 = 旧;
+            Assert.True(存档.立即保存());
+            if (换回) Assert.True(存档.导入云存档Json(云端));
+            bool 断了 = 断电于(步数, () => _ = 换回 ? 存档.换回收起的进度() : 存档.导入云存档Json(云端));
+
+            存档 = 环境.启动();
+            long[] 还在的 = [存档.数据!.货币.铜币, 存档.收起的进度?.货币.铜币 ?? 0, 备份里的()];
+            Assert.Contains(旧, 还在的);
+            if (换回 || !断了) Assert.Contains(新, 还在的);
+            清空();
+            if (!断了) return;
+        }
+
+        long 备份里的()
+        {
+            byte[]? 内容 = 加密存档.解封(File.ReadAllBytes(环境.路径("game_save_backup_1.dat")), 账号存档上下文.账号指纹, out _);
+            return 存档Json.读入(内容!)!.货币.铜币;
+        }
+    }
+
     /// <summary>每一步一个程序，同时开着：第一次存盘，和备份已满时的存盘。</summary>
     [Theory]
     [InlineData(0, 0)]

@@ -109,6 +109,39 @@ public sealed class 设置检查 : IDisposable
         Assert.True(面板.IsAlive() && 面板.读取存档按钮.Interactable);
     }
 
+    /// <summary>两个按钮长得像：问的时候说清换上哪一份、盖掉哪一份；盖掉了也换得回来。</summary>
+    [Fact]
+    public void 读写云存档之前_两边的进度都说清楚()
+    {
+        联网();
+        环境.存档.通关到(20);
+        设置脚本 面板 = 打开();
+        Assert.Equal((true, false, false), (面板.读取存档按钮.Grey, 面板.写入存档按钮.Grey, 面板.换回进度按钮.Node.Active));
+        环境.按(面板.读取存档按钮.Node);
+        Assert.Equal("云端还没有存档，读不到什么", 附言());
+        环境.按(Scene.Find<确认弹窗>()!.取消按钮!.Node);
+        环境.按(面板.写入存档按钮.Node);
+        Assert.StartsWith("换上本机的：通关20关　登录", 附言());
+        Assert.EndsWith("\n盖掉云端的：还是空的", 附言());
+        环境.确定();
+        环境.经过(0.2);
+
+        环境.存档.通关到(31);
+        环境.按(面板.读取存档按钮.Node);
+        Assert.Matches("^换上云端的：版本 1　.*　通关20关\n盖掉本机的：通关31关　登录", 附言());
+        环境.确定();
+        环境.经过(0.2);
+        Assert.Equal(20, 环境.存档.最高已通关大关卡);
+
+        环境.按(面板.换回进度按钮.Node);
+        Assert.Matches("^换上原来的：通关31关.*\n盖掉现在的：通关20关", 附言());
+        环境.确定();
+        环境.经过(0.2);
+        Assert.Equal(31, 环境.存档.最高已通关大关卡);
+
+        static string 附言() => Scene.FindAll<确认弹窗>().Last().附言文本!.Value;
+    }
+
     [Fact]
     public void 写入云存档_送出刚存好的进度()
     {

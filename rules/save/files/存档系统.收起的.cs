@@ -1,0 +1,29 @@
+using System.Text;
+using Ink;
+
+namespace 青砚山;
+
+/// <summary>换进别的存档，会盖掉本机的进度。盖掉的那一份收在一旁：读档从不看它，玩家后悔了可以换回来。</summary>
+public partial class 存档系统
+{
+    /// <summary>没有收着的，或者读不出来，就为空。</summary>
+    public 游戏数据? 收起的进度 => File.Exists(获取存档路径(文件.收起的)) ? 看(获取存档路径(文件.收起的), 文件, 绑定账号指纹!) : null;
+
+    /// <summary>只收一份，留走得更远的。</summary>
+    void 收起(游戏数据 进度)
+    {
+        if (!(收起的进度?.最高已通关大关卡 > 进度.最高已通关大关卡)) 写下收起的(进度);
+    }
+
+    void 写下收起的(游戏数据 进度) => Disk.Renew(获取存档路径(文件.收起的), 封好(生成存档文本(进度), 启用加密存档));
+
+    /// <summary>和现在的进度对换。先换上去再收，断了电也是两份都在。</summary>
+    public bool 换回收起的进度()
+    {
+        if (数据 is not { } 现在的 || 收起的进度 is not { } 原来的 || !可以导入()) return false;
+        if (!导入Json事务(Encoding.UTF8.GetString(存档Json.写出(原来的)), "收起的进度", 收起旧的: false)) return false;
+        try { 写下收起的(现在的); }
+        catch (Exception 错误) { Log.Warning("换下的进度没能收起: {0}", 错误.Message); }
+        return true;
+    }
+}
