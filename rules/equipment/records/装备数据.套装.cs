@@ -45,12 +45,12 @@ public sealed partial class 装备数据
 
     public void 确保装备保留设置() => (保留设置 ??= new()).确保默认值();
 
-    /// <summary>改过的设置马上生效，也管正在掉落的。认证码不含它。</summary>
+    /// <summary>改过的设置马上生效，也管正在掉落的。</summary>
     public void 修改保留设置(Action<装备保留设置> 修改)
     {
         修改(保留设置);
         确保装备保留设置();
-        快捷_存档.标记数据变动();
+        记下改动();
     }
 
     public void 重置保留设置()
