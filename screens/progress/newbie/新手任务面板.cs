@@ -41,18 +41,20 @@ public sealed class 新手任务面板 : Behaviour
     /// <summary>矮窗口里，环的最下面一格立在两张纸中间。高窗口里那一格下面还有地方，放大了就不必让开它：两张叠着，话写满一行。</summary>
     void 排两张纸()
     {
-        const float 高窗口 = 2400, 页宽 = 378, 酬高 = 100, 钮宽 = 240, 钮高 = 54, 边 = 12;
-        bool 叠着 = 放大着 || Node.Size.Y > 高窗口, 领 = 新手任务系统.可领取;
-        (float 宽, float 高) = 放大着 ? (900, 270) : (1028, 叠着 ? 236 : 204);
+        const float 高窗口 = 2400, 页宽 = 378, 酬高 = 100, 边 = 12;
+        bool 叠着 = 放大着 || Node.Size.Y > 高窗口;
+        (float 宽, float 高) = 放大着 ? (900, 270) : (1028, 叠着 ? 236 : Node.Size.Y * 0.1366f);
         任务面板.Size = new(宽, 高);
         任务面板.Position = new(0, 叠着 && !放大着 ? 62 : 4); // 让开主角的增益
         话页.Stretch(right: 叠着 ? 0 : 宽 - 页宽, bottom: 叠着 ? 酬高 : 0);
-        面板隐藏按钮.Node.Position = new(话页.Size.X, 0);
         酬页.Stretch(left: 叠着 ? 0 : 宽 - 页宽, top: 叠着 ? 高 - 酬高 : 0);
-        奖励文本.Node.Stretch(left: 边 + 4, right: 领 && 叠着 ? 钮宽 + 边 : 边, bottom: 领 && !叠着 ? 钮高 + (边 / 2) : 边 / 2, top: 边 / 2);
-        操作按钮.Node.Anchor(1, 0);
-        操作按钮.Node.Size = 叠着 ? new(钮宽, 酬高 - 边) : new(页宽 - 边, 钮高);
-        操作按钮.Node.Position = new(-边 / 2, 边 / 2);
+        面板隐藏按钮.Node.Position = new(话页.Size.X, 0);
+
+        // 按钮在奖励右边，或者下面；奖励多了，它让一让
+        Vector2 钮 = !新手任务系统.可领取 ? default : 叠着 ? new(240, 酬高 - 边)
+            : new(页宽 - 边, Math.Clamp(高 - 边 - 奖励文本.PreferredSize(页宽 - (2 * 边)).Y, 54, 88));
+        操作按钮.Node.Size = 钮;
+        奖励文本.Node.Stretch(left: 边, right: 边 + (叠着 ? 钮.X : 0), bottom: (边 / 2) + (叠着 ? 0 : 钮.Y), top: 边 / 2);
         新手引导任务.限制在屏幕内();
     }
 
@@ -60,7 +62,8 @@ public sealed class 新手任务面板 : Behaviour
     {
         标题文本.Value = $"新手任务 {新手任务系统.第几步}/{新手任务配置表.全部.Count}";
         内容文本.Value = 新手任务系统.获取任务进度文案(任务);
-        奖励文本.Value = "奖励：" + string.Join('、', 任务.奖励.Select(static 一份 => $"{奖励样子.看(一份).名称} ×{一份.数量}"));
+        IEnumerable<string> 各样 = 任务.奖励.Select(static 一份 => $"{奖励样子.看(一份).名称} ×{一份.数量}");
+        奖励文本.Value = "奖励：" + string.Join('、', 任务.奖励.Count > 3 ? 各样 : 各样.Select(Text.Unbroken)); // 样数多了，不拆开写不下
         操作按钮.Node.Active = 新手任务系统.可领取;
         红点UI工具.显示(隐藏后.Node, 新手任务系统.可领取);
         排两张纸();
