@@ -99,7 +99,9 @@ public sealed partial class 猜词小游戏面板 : Behaviour
         刷新相似度榜(结果.top_guesses);
         设置结果(生成猜词结果文本(结果));
         if (结果.correct || 结果.round_changed) 全部重取(看一眼);
-        if (结果.correct) 按钮音效服务.播放翻牌音效();
+        if (!结果.correct) yield break;
+        要状态 = true;
+        按钮音效服务.播放翻牌音效();
     }
 
     static string 生成猜词结果文本(猜词响应 结果) => 结果 switch

@@ -104,7 +104,9 @@ public sealed partial class 猜词小游戏面板
     {
         if (事件.round_id != 题?.round_id) return;
         if (事件.type == "top_guesses_changed") 刷新相似度榜(事件.top_guesses);
-        if (事件.type == "round_solved") 要题 = 要状态 = 要榜 = true;
+        if (事件.type != "round_solved") return;
+        要题 |= !已揭晓;
+        要状态 = 要榜 = true;
     }
 
     // 时间

@@ -8,7 +8,7 @@ namespace 青砚山;
 public static partial class 云存档Api客户端
 {
     /// <summary>玩了半年的存档不到它的十分之一。</summary>
-    const int 最大存档 = 8 << 20;
+    const int 最大存档 = 4 << 20;
 
     static readonly 服务器说法 说法 = new("云存档请求") { 出错也再送 = true, 拒绝 = { [429] = "操作太频繁或今日次数已用完" } };
     static readonly 服务器说法 写入说法 = 说法 with

@@ -17,6 +17,7 @@ public sealed class 商品详情脚本 : Behaviour
     public Text 商品来源文本 { get; set; } = null!;
     public Text 商品介绍文本 { get; set; } = null!;
     public 数量选择 购买数量 { get; set; } = null!;
+    /// <summary>有的商店不卖太多，由它写上。</summary>
     public Text 一次最多文本 { get; set; } = null!;
     public Text 商品单价文本 { get; set; } = null!;
     public Text 商品总价文本 { get; set; } = null!;
@@ -26,15 +27,13 @@ public sealed class 商品详情脚本 : Behaviour
     /// <param name="整件卖">只有这一份，不用挑数量；单价按个算。</param>
     /// <param name="购买">玩家要买几份；这时详情已经关上。</param>
     /// <param name="自己的说法">同一样东西，有的商店另有介绍。</param>
-    public static void 打开(奖励数据 一份, long 价格, string 货币, long 余额, bool 整件卖, Action<int> 购买, (品质 品质, string 介绍)? 自己的说法 = null, int? 一次最多 = null)
+    public static 商品详情脚本? 打开(奖励数据 一份, long 价格, string 货币, long 余额, bool 整件卖, Action<int> 购买, (品质 品质, string 介绍)? 自己的说法 = null)
     {
-        if (UI管理器.创建叠加点击关闭面板("预制体/商店/商品详情")?.Get<商品详情脚本>() is not { } 详情) return;
+        if (UI管理器.创建叠加点击关闭面板("预制体/商店/商品详情")?.Get<商品详情脚本>() is not { } 详情) return null;
         (详情.一份, 详情.价格, 详情.货币, 详情.余额) = (一份, 价格, 货币, 余额);
         详情.更新商品详情显示(自己的说法);
         详情.商品单价文本.Value = $"单价：{(整件卖 ? $"{(double)价格 / 一份.数量:0.00}" : 格式化(价格))} {货币}";
         详情.购买数量.Node.Active = !整件卖;
-        详情.一次最多文本.Node.Active = 一次最多 != null;
-        详情.一次最多文本.Value = $"一次最多{一次最多}份";
         详情.购买数量.改了 = 详情.刷新价格文本;
         详情.购买数量.设置(1, 整件卖 ? 1 : (int)Math.Clamp(余额 / 价格, 1, int.MaxValue));
         详情.购买按钮.Clicked = () =>
@@ -42,6 +41,7 @@ public sealed class 商品详情脚本 : Behaviour
             详情.Node.GetAbove<点击关闭>()?.点击事件();
             购买(详情.购买数量.数量);
         };
+        return 详情;
     }
 
     void 更新商品详情显示((品质 品质, string 介绍)? 自己的说法)
