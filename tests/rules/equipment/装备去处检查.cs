@@ -54,6 +54,8 @@ public sealed class 装备去处检查 : IDisposable
 
         Assert.Equal((说明, !分解凡品, !分解套装, true), (说明, 装备.装备背包.Contains(凡品), 装备.装备背包.Contains(套装), 装备.装备背包.Contains(锁着的)));
         Assert.Equal(装备.装备背包.Count, 红点系统.获取未读数量(红点Key.新入包装备));
+        // 暗地里不分解：凡有掉落要分解，背包都说得出是哪条规则
+        Assert.True(!分解凡品 || 装备.保留设置.各条规则().Any());
     }
 
     [Fact]
