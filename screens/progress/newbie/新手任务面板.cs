@@ -51,10 +51,10 @@ public sealed class 新手任务面板 : Behaviour
         面板隐藏按钮.Node.Position = new(话页.Size.X, 0);
 
         // 按钮在奖励右边，或者下面；奖励多了，它让一让
-        Vector2 钮 = !新手任务系统.可领取 ? default : 叠着 ? new(240, 酬高 - 边)
-            : new(页宽 - 边, Math.Clamp(高 - 边 - 奖励文本.PreferredSize(页宽 - (2 * 边)).Y, 54, 88));
+        Vector2 钮 = 叠着 ? new(240, 酬高 - 边) : new(页宽 - 边, Math.Clamp(高 - 边 - 奖励文本.PreferredSize(页宽 - (2 * 边)).Y, 54, 88));
         操作按钮.Node.Size = 钮;
-        奖励文本.Node.Stretch(left: 边, right: 边 + (叠着 ? 钮.X : 0), bottom: (边 / 2) + (叠着 ? 0 : 钮.Y), top: 边 / 2);
+        Vector2 让 = !新手任务系统.可领取 ? default : 叠着 ? 钮 with { Y = 0 } : 钮 with { X = 0 };
+        奖励文本.Node.Stretch(left: 边, right: 边 + 让.X, bottom: (边 / 2) + 让.Y, top: 边 / 2);
         新手引导任务.限制在屏幕内();
     }
 
