@@ -165,6 +165,7 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
 
     void 点击前往下一层() => 问("下一层", "确定要进入下一秘境吗？进入后将无法返回当前层。", static () => 副本.进入下一层());
 
+    /// <summary>打点掉的，在袋里淡去给他看。</summary>
     void 应对(怪物事件操作 操作)
     {
         副本奖励[] 原有 = [.. 副本.临时背包];
@@ -172,7 +173,7 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
         int 还在 = 0;
         for (int 第几 = 0; 第几 < 原有.Length; 第几++)
             if (还在 < 副本.临时背包.Count && 原有[第几] == 副本.临时背包[还在]) 还在++;
-            else 淡去.留影(背包格子.Children[第几 + 1]); // 打点掉了
+            else 淡去.留影(背包格子.Children[第几 + 1]);
         刷新();
     }
 

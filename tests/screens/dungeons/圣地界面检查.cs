@@ -244,6 +244,21 @@ public sealed class 圣地界面检查 : IDisposable
     }
 
     [Fact]
+    public void 打点掉的那件_看得见是哪一件()
+    {
+        打开圣地();
+        环境.按(难度(1).进入按钮.Node);
+        环境.经过(0.1);
+        趟!.临时背包.AddRange([new(奖励.物品, 强化石, 7), new(奖励.物品, 魔盒, 1), new(奖励.物品, 强化石, 7)]);
+        探索(0.6f, 0); // 普通，要一件
+        骰.接着(0.5f);
+        环境.按(找(桌 + "空")!.Children[3]);
+        Assert.Equal("魔盒", Assert.Single(Scene.FindAll<淡去>()).Node.Get<物品按钮>()!.物品名称文本.Value);
+        环境.经过(1.5);
+        Assert.Empty(Scene.FindAll<淡去>());
+    }
+
+    [Fact]
     public void 圣地里关窗口_先问一声_定了才走()
     {
         打开圣地();
