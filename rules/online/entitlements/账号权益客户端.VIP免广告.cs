@@ -10,6 +10,7 @@ namespace 青砚山;
 public static partial class 账号权益客户端
 {
     const int VIP免广告所需经验 = 300, VIP免广告所需广告次数 = 300, 最低构建号 = 2;
+    const double 查看间隔 = 1;
     const long 不再 = long.MaxValue;
     const string 永久阻止 = "BLOCKED";
 
@@ -24,13 +25,13 @@ public static partial class 账号权益客户端
 
     static IEnumerator<Wait> 守着领取VIP免广告()
     {
+        (游戏数据?, int) 试过 = default;
         while (true)
         {
-            yield return Wait.Until(static () => 存档系统.服务器时间可用 && 存档系统.实例 is { 存档可读写: true, 数据: { } 树 } && 可以领取(树));
-            (游戏数据?, int) 这时 = 时机;
-            bool 有结果 = false;
-            yield return Wait.For(领取VIP免广告(() => 有结果 = true));
-            yield return Wait.Until(() => 有结果 || 时机 != 这时);
+            yield return Wait.RealSeconds(查看间隔);
+            if (时机 == 试过 || !存档系统.服务器时间可用 || 存档系统.实例 is not { 存档可读写: true, 数据: { } 树 } || !可以领取(树)) continue;
+            试过 = 时机;
+            yield return Wait.For(领取VIP免广告(有结果: () => 试过 = default));
         }
     }
 

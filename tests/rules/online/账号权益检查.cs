@@ -52,7 +52,7 @@ public sealed class 账号权益检查 : IDisposable
         环境.经过(3600);
         Assert.Equal(2, 环境.问过(领取).Length);
         环境.存档.通用.VIP经验++;
-        环境.经过(1);
+        环境.经过(2);
         Assert.True(环境.存档.本地VIP永久免广告已解锁);
         Assert.Single(环境.问过(领取).Select(static 问 => 问.Text).Distinct());
     }
