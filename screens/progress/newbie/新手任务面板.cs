@@ -41,7 +41,7 @@ public sealed class 新手任务面板 : Behaviour
     /// <summary>矮窗口里，环的最下面一格立在两张纸中间。高窗口里那一格下面还有地方，放大了就不必让开它：两张叠着，话写满一行。</summary>
     void 排两张纸()
     {
-        const float 高窗口 = 2400, 页宽 = 378, 酬高 = 100, 边 = 12;
+        const float 高窗口 = 2400, 页宽 = 378, 酬高 = 84, 边 = 12;
         bool 叠着 = 放大着 || Node.Size.Y > 高窗口;
         (float 宽, float 高) = 放大着 ? (900, 270) : (1028, 叠着 ? 236 : Node.Size.Y * 0.1366f);
         任务面板.Size = new(宽, 高);
