@@ -52,14 +52,22 @@ public sealed partial class 猜词小游戏面板
         sse.启动(会话);
         if (该取题)
         {
+            // 取的时候又有变化，就再取一遍。
+            要题 = false;
             当前题响应? 新题 = null;
             yield return Wait.For(猜词小游戏Api客户端.获取当前题((答, 原因) => (新题, 错误) = (答, 原因)));
-            设置结果(新题 != null ? 请输入答案 : 错误 ?? "获取题目失败");
-            if (新题 == null) yield break;
+            if (新题 == null)
+            {
+                要题 = true;
+                设置结果(错误 ?? "获取题目失败");
+                yield break;
+            }
+            设置结果(请输入答案);
             应用当前题(新题);
         }
         if (该问状态)
         {
+            要状态 = false;
             游戏状态响应? 状态 = null;
             yield return Wait.For(猜词小游戏Api客户端.获取游戏状态((答, _) => 状态 = 答));
             if (状态 == null) yield break;
@@ -73,7 +81,7 @@ public sealed partial class 猜词小游戏面板
     {
         bool 换了题 = 新题.round_id != 题?.round_id;
         等服务器出题 = !换了题 && (等服务器出题 || Clock.RealNow >= 换题时刻);
-        (题, 要题, 要榜, 上次问过) = (新题, false, 要榜 || 换了题, Clock.RealNow);
+        (题, 要榜, 上次问过) = (新题, 要榜 || 换了题, Clock.RealNow);
         已解锁提示数量 = 新题.hints?.unlocked_count ?? 0;
         (换题时刻, 提示时刻) = (何时(新题.next_round_in_seconds), 何时(新题.hints?.next_hint_in_seconds));
         sse.完整校准后重置事件位置(新题.round_id);
@@ -83,10 +91,12 @@ public sealed partial class 猜词小游戏面板
 
     void 应用状态(游戏状态响应 状态)
     {
-        要题 = 状态.round_id != 题!.round_id || 状态.hints_unlocked_count > 已解锁提示数量;
-        // 题目变了，这些等取了题再写。
-        要状态 = 要题;
-        if (要题) return;
+        if (状态.round_id != 题!.round_id || 状态.hints_unlocked_count > 已解锁提示数量)
+        {
+            // 先取了新的题，再来写这些。
+            要题 = 要状态 = true;
+            return;
+        }
         提示时刻 = 何时(状态.next_hint_in_seconds);
         我的战绩文本.Value = 战绩(状态.player_today_correct_count, 状态.player_today_points);
         if (状态.round_award != null) 设置结果($"{状态.round_award}");
