@@ -73,7 +73,7 @@ public sealed class 存档恢复中心 : Behaviour
         状态文本.Value = 存档.加载失败原因 is { Length: > 0 } 原因 ? 原因 : "存档无法加载。请选择可用备份，或导出诊断包联系客服。";
         玩家ID文本.Value = "玩家ID：" + (云存档Api客户端.PlayerId is > 0 and var 编号 ? $"{编号}" : 玩家身份工具.获取显示ID());
 
-        存档候选信息[] 各份 = [.. 存档.存档候选列表.GroupBy(static 候选 => 候选.文件名).Select(static 同名 => 同名.FirstOrDefault(static 候选 => 候选.有效) ?? 同名.First())];
+        存档候选信息[] 各份 = [.. 存档.存档候选列表.GroupBy(static 候选 => 候选.文件名).Select(static 同名 => 同名.FirstOrDefault(static 候选 => 候选.有效) ?? 同名.First()).OrderByDescending(static 候选 => 候选.有效)];
         bool 有文件 = 备份列表.Node.Active = 各份.Any(static 候选 => 候选.存在);
 
         // 毛病不在存档：换什么都换不上，先处理好再说。
@@ -114,7 +114,7 @@ public sealed class 存档恢复中心 : Behaviour
             {(序号 != "" ? $"备份存档 {序号}" : 候选.是收起的 ? "换进别的存档以前的进度" : "主存档")}
             文件大小：{(候选.文件大小 > 0 ? $"{候选.文件大小 / 1024.0:F1} KB" : "不存在")}
             最后修改：{候选.修改时间}
-            状态：{(候选.有效 ? $"可用　{候选.数据?.简介}" : "无效：" + 候选.错误)}
+            状态：{(候选.有效 ? $"可用　{Text.Unbroken(候选.数据?.简介 ?? "")}" : "无效：" + 候选.错误)}
             """;
     }
 

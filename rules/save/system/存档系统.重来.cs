@@ -38,9 +38,10 @@ public partial class 存档系统
         return false;
     }
 
-    static void 搬存档(string 从, string 到)
+    /// <summary>收起的进度没有坏，留着还能换回来。</summary>
+    void 搬存档(string 从, string 到)
     {
         Directory.CreateDirectory(到);
-        foreach (string 文件 in Directory.GetFiles(从, "game_save*")) Disk.Move(文件, Path.Combine(到, Path.GetFileName(文件)));
+        foreach (string 名 in Directory.GetFiles(从, "game_save*").Select(Path.GetFileName).Where(名 => 名 != 文件.收起的)!) Disk.Move(Path.Combine(从, 名), Path.Combine(到, 名));
     }
 }

@@ -64,14 +64,21 @@ public sealed class 云存档检查 : IDisposable
         Assert.True(存档.换回收起的进度());
         Assert.Equal((20, 3), (存档.数据!.最高已通关大关卡, 存档.收起的进度!.最高已通关大关卡));
 
-        // 别的都坏了，恢复中心还拿得出它。
-        App.End();
-        foreach (string 名 in 环境.文件名.Where(static 名 => !名.Contains("replaced"))) File.WriteAllText(环境.路径(名), "坏了");
-        存档系统 锁定的 = 环境.启动();
+        // 别的都坏了，恢复中心还拿得出它；从头开始也不丢。
+        存档系统 锁定的 = 别的都坏了();
         存档候选信息 收起的 = Assert.Single(锁定的.存档候选列表, static 候选 => 候选.有效);
-        Assert.True(收起的.是收起的);
-        Assert.True(锁定的.恢复备份(收起的.文件名, out _));
+        Assert.True(收起的.是收起的 && 锁定的.恢复备份(收起的.文件名, out _));
         Assert.Equal(3, 锁定的.数据!.最高已通关大关卡);
+        锁定的 = 别的都坏了();
+        Assert.True(锁定的.另开新局());
+        Assert.Equal((0, 3), (锁定的.数据!.最高已通关大关卡, 锁定的.收起的进度!.最高已通关大关卡));
+
+        存档系统 别的都坏了()
+        {
+            App.End();
+            foreach (string 名 in 环境.文件名.Where(static 名 => !名.Contains("replaced"))) File.WriteAllText(环境.路径(名), "坏了");
+            return 环境.启动();
+        }
     }
 
     public static TheoryData<string, Action<JsonObject>> 不该收的() => new()
