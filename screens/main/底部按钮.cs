@@ -47,7 +47,7 @@ public sealed class 底部按钮 : Behaviour
     protected override void OnUpdate()
     {
         // 金字的只有一个：正看着的那一页，或者战斗
-        战斗文本?.Color = UI管理器.有页开着 ? 色板.字 : 色板.金字;
+        战斗文本?.Color = UI管理器.有页开着 || Node.Get<ToggleGroup>()?.Chosen() != null ? 色板.字 : 色板.金字;
         if (下次红点刷新时间.放行()) 刷新红点();
     }
 

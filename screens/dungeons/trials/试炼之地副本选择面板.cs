@@ -14,6 +14,7 @@ public sealed class 试炼之地副本选择面板 : 常新面板, I可退一步
     public Node 副本列表 { get; set; } = null!;
     public Node 战时 { get; set; } = null!;
     public Skin 战时背景 { get; set; } = null!;
+    public Skin 战时远景 { get; set; } = null!;
     public Button 退出战斗按钮 { get; set; } = null!;
 
     [BeforeFirstScene]
@@ -55,8 +56,8 @@ public sealed class 试炼之地副本选择面板 : 常新面板, I可退一步
             UI管理器.文本提示(原因);
             return;
         }
-        战时背景.Look = $"山水.{类型}";
-        (副本列表.Active, 战时.Active) = (false, true);
+        (战时背景.Look, 战时远景.Look) = ($"山水.{类型}", $"远景.{类型}");
+        看战斗(true);
         if (副本战斗.开战(战时.Find("战场")!, new 试炼之地战斗流程适配器(类型, 难度) { 结束 = (胜利, 所得) => 结束挑战(类型, 难度, 胜利, 所得) }) != null) return;
         回到列表();
         UI管理器.文本提示("副本战斗启动失败");
@@ -86,9 +87,11 @@ public sealed class 试炼之地副本选择面板 : 常新面板, I可退一步
     void 回到列表()
     {
         战斗场景载入.实例?.归还战斗();
-        (副本列表.Active, 战时.Active) = (true, false);
+        看战斗(false);
         刷新显示();
     }
+
+    void 看战斗(bool 看) => (副本列表.Active, 战时.Active, 战时远景.Node.Active) = (!看, 看, 看);
 
     void 扫荡(试炼之地副本类型 类型)
     {

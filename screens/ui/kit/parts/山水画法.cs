@@ -12,10 +12,13 @@ static class 山水画法
     /// <summary>月亮的中心在画上从上往下的几成处。</summary>
     const float 月亮高低 = 1400 / 3120f;
 
-    /// <summary>远景画到框外多远；再宽的窗口，最外面的暗色接着铺。</summary>
+    /// <summary>框外多远都画得到。</summary>
     public const float 远景外 = 6000;
 
     const float 垫 = 4;
+
+    /// <summary>远山到头以前，有这么宽渐渐没入夜里。</summary>
+    const float 没入夜里 = 0.12f;
 
     const string 山水 = "图标/界面/山水", 远山 = "图标/界面/远景";
 
@@ -86,8 +89,10 @@ static class 山水画法
         return new(处.MidX, 框.Y - 处.Top - (处.Height * 月亮高低));
     }
 
+    public static void 远景(SKCanvas 画布, SKRect 框) => 远景(画布, 框, "远景", 时令, 各时令[时令]);
+
     /// <summary>框外接着的山。窗口比界面宽出、高出多少，就画多少，存成图；正好一样大，原画连读都不用读。</summary>
-    public static void 远景(SKCanvas 画布, SKRect 框)
+    public static void 远景(SKCanvas 画布, SKRect 框, string 名, int 变体, SKColorFilter? 染)
     {
         if (!画布.TotalMatrix.TryInvert(out SKMatrix 回来)) return;
         SKRect 屏 = 回来.MapRect(SKRect.Create(Ink.Screen.Size.X, Ink.Screen.Size.Y));
@@ -101,23 +106,26 @@ static class 山水画法
             if (处.Width < 1 || 处.Height < 1) return;
             // 往框里垫一点，接缝才不露
             处.Inflate(垫, 垫);
-            贴图.画(画布, 处, 0, "远景." + 哪边, 时令, (框, 处, 时令), static (画布, _, 样) =>
+            贴图.画(画布, 处, 0, $"{名}.{哪边}", 变体, (框, 处, 染), static (画布, _, 样) =>
             {
                 画布.Translate(-样.处.Left, -样.处.Top);
-                画远景(画布, 样.框, 样.时令);
+                画远景(画布, 样.框, 样.染);
             });
         }
     }
 
-    static void 画远景(SKCanvas 画布, SKRect 框, int 时令)
+    static void 画远景(SKCanvas 画布, SKRect 框, SKColorFilter? 染)
     {
         if (读(读过的远山, 远山) is not { } 图) return;
         // 和中间那张同一个高矮，山脊才接得上
         float 比例 = Math.Max(框.Width / 原大.X, 框.Height / 原大.Y) * 原大.Y / 图.Height;
         SKRect 处 = 摆在(框, new(图.Width, 图.Height), 比例);
         using SKShader 铺 = 图.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScaleTranslation(比例, 比例, 处.Left, 处.Top));
-        using var 笔 = new SKPaint { Shader = 铺, IsDither = true, ColorFilter = 各时令[时令] };
+        using var 笔 = new SKPaint { Shader = 铺, IsDither = true, ColorFilter = 染 };
         画布.ClipRect(SKRect.Inflate(框, -垫, -垫), SKClipOperation.Difference);
+        画布.DrawRect(SKRect.Inflate(框, 远景外, 远景外), 笔);
+        using SKShader 夜 = SKShader.CreateLinearGradient(new(处.Left, 0), new(处.Right, 0), [色板.漆暗, 色板.漆暗.透(0), 色板.漆暗.透(0), 色板.漆暗], [0, 没入夜里, 1 - 没入夜里, 1], SKShaderTileMode.Clamp);
+        笔.Shader = 夜;
         画布.DrawRect(SKRect.Inflate(框, 远景外, 远景外), 笔);
         画边(画布, 框, 框.Left, -1);
         画边(画布, 框, 框.Right, 1);
