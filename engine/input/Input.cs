@@ -13,8 +13,11 @@ public static partial class Input
     /// <summary>Whether the mouse is on something that a click would do something with.</summary>
     internal static bool PointsAtControl => pointers.GetValueOrDefault(0)?.Hit?.GetAbove<Control>() is { Interactable: true, Idle: false };
 
+    /// <summary>Where the mouse rests. A finger rests nowhere.</summary>
+    public static Vector2? Mouse => pointers.GetValueOrDefault(0)?.Point;
+
     /// <summary>A press that moves farther than this is a drag.</summary>
-    internal static float DragDistance => Screen.Size.Y * 0.007f;
+    public static float DragDistance => Screen.Size.Y * 0.007f;
 
     /// <summary>Fingers have ids of their own, the mouse has 0. Points are world points: pixels from the lower left corner.</summary>
     public static void PointerDown(Vector2 point, PointerButton button = PointerButton.Primary, long id = 0)

@@ -40,4 +40,25 @@ public sealed class 显示检查
         Assert.Equal("暂无物品介绍", Scene.Find<奖励详情显示页面>()!.介绍文本.Value);
         Assert.Null(UI管理器.显示奖励面板([]));
     }
+    [Fact]
+    public void 鼠标停在原处_再按就收下奖励_挪过来才是细看()
+    {
+        using var 环境 = new 界面环境();
+        按第一格();
+        Assert.NotNull(Scene.Find<奖励详情显示页面>());
+        点击关闭.关上(Scene.Find<奖励详情显示页面>()!.Node);
+        点击关闭.关上(Scene.Find<奖励脚本>()!.Node);
+        环境.经过(1);
+
+        按第一格();
+        Assert.Null(Scene.Find<奖励详情显示页面>());
+        Assert.Null(Scene.Find<奖励脚本>());
+
+        void 按第一格()
+        {
+            奖励脚本 面板 = UI管理器.显示奖励面板([new(奖励.物品, 1, 物品编号.破限石)])!.Get<奖励脚本>()!;
+            环境.经过(1);
+            环境.按(面板.预制体存放面板.Node.Children[1]);
+        }
+    }
 }
