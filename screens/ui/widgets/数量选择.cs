@@ -5,8 +5,6 @@ namespace 青砚山;
 /// <summary>挑个数：写下来，拖滑条，或者点加减；按住不放一直走。至少是一。</summary>
 public sealed class 数量选择 : Behaviour
 {
-    const double 长按开始延迟 = 0.5, 连续增加间隔 = 0.1;
-
     public Text 称呼文本 { get; set; } = null!;
     public TextField 数量输入框 { get; set; } = null!;
     public Text 上限文本 { get; set; } = null!;
@@ -29,8 +27,8 @@ public sealed class 数量选择 : Behaviour
             if (写的 > 0) 选(写的);
         };
         数量输入框.Ended = _ => 选(写的);
-        绑定长按(增加数量按钮, 1);
-        绑定长按(减少数量按钮, -1);
+        长按按钮监听器.绑定连续(增加数量按钮, () => 走(1));
+        长按按钮监听器.绑定连续(减少数量按钮, () => 走(-1));
     }
 
     long 写的 => long.TryParse(数量输入框.Value, out long 数) ? 数 : 0;
@@ -53,17 +51,10 @@ public sealed class 数量选择 : Behaviour
         改了?.Invoke();
     }
 
-    /// <summary>点一下走一步，按住不放一直走。</summary>
-    void 绑定长按(Button 按钮, int 增量)
+    bool 走(int 增量)
     {
-        Routine? 连续 = null;
-        长按按钮监听器 监听 = 按钮.Node.GetOrAdd<长按按钮监听器>();
-        监听.按下回调 = () => 连续 = Run(Hold.Repeat(长按开始延迟, 连续增加间隔, () =>
-        {
-            选(数量 + 增量);
-            return true;
-        }));
-        监听.抬起回调 = 监听.移出回调 = () => 连续?.Stop();
-        按钮.Clicked = () => 选(数量 + 增量);
+        int 原来 = 数量;
+        选(数量 + 增量);
+        return 数量 != 原来;
     }
 }

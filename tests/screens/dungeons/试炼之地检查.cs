@@ -98,6 +98,16 @@ public sealed class 试炼之地检查 : IDisposable
     }
 
     [Fact]
+    public void 按住加号_一路走到能打的最高难度()
+    {
+        记录.标记通关(妖森腹地, 难度: 12);
+        Input.Hold(面板.Find($"{卡片}妖森腹地/开放后/增加难度按钮")!);
+        环境.经过(2.5);
+        Assert.Equal("难度13", 面板.GetBelow<试炼卡>()!.难度显示文本.Value);
+        Input.LetGo();
+    }
+
+    [Fact]
     public void 龙宫三十件装备_装不下的分解_主角带着伤打六个首领()
     {
         挑战(龙宫秘地, 攻击: 1_000_000);
