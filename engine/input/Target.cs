@@ -1,10 +1,10 @@
 namespace Ink;
 
-/// <summary>What lies under the pointer, as the player knows it: the thing, what is written on it and whether it is on.</summary>
+/// <summary>What lies under the pointer, as the player knows it: the thing, what it shows and whether it is on.</summary>
 sealed class Target
 {
     readonly Node? node;
-    readonly string place, words;
+    readonly string place, face;
     readonly bool on;
 
     public Target(Node? hit)
@@ -12,13 +12,20 @@ sealed class Target
         Control? control = hit?.GetAbove<Control>();
         node = control?.Node ?? hit;
         place = PlaceOf(node);
-        // Numbers count what was pressed: the button stays the same.
-        words = string.Concat(control?.Node.GetAllBelow<Text>().Where(static text => text.Shown).SelectMany(static text => text.Value).Where(static character => !char.IsDigit(character)) ?? []);
+        face = string.Concat(control?.Node.GetAllBelow<Graphic>().Where(static part => part.Shown).Select(Shown) ?? []);
         on = control is Toggle { On: true };
     }
 
     /// <summary>A list that was built anew has the same buttons in the same places.</summary>
-    public bool Is(Target other) => (node == other.node || place == other.place) && words == other.words && on == other.on;
+    public bool Is(Target other) => (node == other.node || place == other.place) && face == other.face && on == other.on;
 
     static string PlaceOf(Node? node) => node == null ? "" : $"{PlaceOf(node.Parent)}/{node.Index} {node.Name}";
+
+    /// <summary>Numbers may count what was pressed: the button stays the same.</summary>
+    static string Shown(Graphic part) => part switch
+    {
+        Text text => string.Concat(text.Value.Where(static character => !char.IsDigit(character))),
+        Image image => $"{image.Sprite}",
+        _ => "",
+    };
 }

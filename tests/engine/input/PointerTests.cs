@@ -102,6 +102,7 @@ public class PointerTests
     [InlineData("its list is built anew", 0.1, true)]
     [InlineData("it says something else", 0.1, false)]
     [InlineData("it says something else", 0.4, true)]
+    [InlineData("it shows another picture", 0.1, false)]
     [InlineData("another lies above it", 0.1, false)]
     [InlineData("another lies above it", 0.4, true)]
     [InlineData("it uncovers another", 0.1, false)]
@@ -150,6 +151,7 @@ public class PointerTests
                 {
                     case "it counts": label.Value = "4 left"; break;
                     case "it says something else": label.Value = "for good"; break;
+                    case "it shows another picture": new Node("lock", made.Node).Add<Image>().Sprite = Sprite.White; break;
                     case "its list is built anew":
                         list.Clear();
                         Make();
