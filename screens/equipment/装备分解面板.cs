@@ -76,9 +76,11 @@ public sealed class 装备分解面板 : 常新面板
     /// <summary>正在写的字不去动它。</summary>
     protected override void 刷新显示()
     {
+        ILookup<装备品质, 装备实例> 背包 = 装备.装备背包.ToLookup(static 件 => 件.品质);
+        foreach (装备品质 品质 in Enum.GetValues<装备品质>()) 装备品质.Find<Toggle>(品质.ToString())!.Label!.Value = $"{品质} {背包[品质].Count()}件";
         套装说明.Value = 装备.保留设置.分解品质.Contains(青砚山.装备品质.套装) ? "套装不看品质，只看下面几条" : "没选套装，套装一律留下";
         int 件数 = 装备.查找不保留的装备().Count;
-        分解按钮.Label!.Value = 件数 > 0 ? $"分解背包里的{件数}件" : "背包里没有要分解的";
+        分解按钮.Label!.Value = 件数 > 0 ? $"分解背包里的{件数}件" : 装备.保留设置.各条规则().Any() ? "背包里没有要分解的" : "先勾上不要的";
         分解按钮.Grey = 件数 == 0;
     }
 

@@ -6,16 +6,19 @@ public sealed class 装不下的装备
     /// <summary>一件一件地丢，不用每次都说。</summary>
     const int 攒够才再说 = 30;
 
+    /// <summary>同一品质的，高出这么多阶才算更好。</summary>
+    const int 高几阶 = 3;
+
     int 上次件数;
-    (装备品质, int) 上次最好;
+    (装备品质, int) 更好的起点;
 
     public int 件数 { get; private set; }
     public 装备实例? 最好的 { get; private set; }
 
     public bool 说过 => 上次件数 > 0;
 
-    /// <summary>还没说过；或者说过以后，丢的比那次说的更多、更好。</summary>
-    public bool 该说 => 最好的 != null && (件数 > 上次件数 || 最好的.珍贵.CompareTo(上次最好) > 0);
+    /// <summary>还没说过；或者说过以后，丢的比那次说的更多，或者好出一截。</summary>
+    public bool 该说 => 最好的 != null && (件数 > 上次件数 || 最好的.珍贵.CompareTo(更好的起点) >= 0);
 
     internal void 记下(装备实例 装备)
     {
@@ -26,7 +29,7 @@ public sealed class 装不下的装备
     public void 说完了()
     {
         if (最好的 == null) return;
-        (上次件数, 上次最好) = (Math.Max(件数, 攒够才再说), 最好的.珍贵);
+        (上次件数, 更好的起点) = (Math.Max(件数, 攒够才再说), (最好的.品质, 最好的.当前等级 + 高几阶));
         (件数, 最好的) = (0, null);
     }
 }

@@ -41,10 +41,10 @@ public sealed class 装备保留设置
             || 装备.不可洗练词缀.Count(词缀 => 保留词条.Contains(词缀.属性类型)) < 最低固定词条数量;
     }
 
-    /// <summary>正管着掉落的各条，写给玩家看。什么也不分解，就一条也没有。</summary>
+    /// <summary>正管着掉落的各条，写给玩家看，难得的品质在前。什么也不分解，就一条也没有。</summary>
     public IEnumerable<string> 各条规则()
     {
-        foreach (装备品质 品质 in 分解品质.Where(品质 => 品质 != 装备品质.套装).Order()) yield return $"{品质}";
+        foreach (装备品质 品质 in 分解品质.Where(品质 => 品质 != 装备品质.套装).OrderDescending()) yield return $"{品质}";
         if (分解等阶上限 > 0) yield return $"{分解等阶上限}阶以内";
         if (分解强化次数上限 >= 0) yield return $"可强化{分解强化次数上限}次以内";
         if (最低固定词条数量 > 1 || Enum.GetValues<装备类型>().Any(部位 => 装备配置库.获取可洗练属性列表(部位).Except(获取保留词条(部位)).Any())) yield return "词缀不合";

@@ -96,7 +96,7 @@ public sealed class 装备去处检查 : IDisposable
         Assert.Equal((true, 2, (装备品质.帝品, 7)), (这些.该说, 这些.件数, 这些.最好的!.珍贵));
 
         这些.说完了();
-        装备.处理掉落装备([.. Enumerable.Range(0, 30).Select(_ => 新件(品质: 装备品质.帝品, 等阶: 7))]);
+        装备.处理掉落装备([.. Enumerable.Range(0, 30).Select(_ => 新件(品质: 装备品质.帝品, 等阶: 9))]);
         Assert.False(这些.该说);
         装备.处理掉落装备(新件());
         Assert.Equal((true, 31), (这些.该说, 这些.件数));
