@@ -178,7 +178,13 @@ public partial class 存档系统
     void 查看其余存档()
     {
         foreach (string 文件名 in 全部存档文件名(文件).Append(文件.收起的).Where(名 => File.Exists(获取存档路径(名)) && 存档候选缓存.All(候选 => 候选.文件名 != 名)))
-            if (尝试加载文件(文件名) is { } 树) 添加候选(文件名, 有效: true, null, 树);
+        {
+            try
+            {
+                if (尝试加载文件(文件名) is { } 树) 添加候选(文件名, 有效: true, null, 树);
+            }
+            catch (Exception 错误) when (错误 is 存档太新 || DiskTrouble.IsHeld(错误)) { } // 读不了的缘由已经列在里面
+        }
     }
 
     /// <summary>用候选列表里一个有效的存档换掉主档；换之前重新读过、验过。</summary>
