@@ -18,4 +18,7 @@ public sealed record 云存档响应
     // 只有写入时才有：写成了没有，是不是照要求覆盖的。
     public bool ok { get; init; }
     public bool forced { get; init; }
+
+    /// <summary>写入的答复不提 exists：写成了当然就有。</summary>
+    public bool 云端有 => exists || ok;
 }

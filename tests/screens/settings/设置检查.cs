@@ -147,7 +147,7 @@ public sealed class 设置检查 : IDisposable
     {
         联网();
         抢答 = static 问 => 问.Address.AbsolutePath.Contains("upsert")
-            ? new(200, """{"ok":true,"forced":true,"exists":true,"server_revision":4,"updated_at":"坏时间","remaining_cloud_save_ops":2,"max_daily_cloud_save_ops":3}""") : null;
+            ? new(200, """{"ok":true,"forced":true,"server_revision":4,"updated_at":"坏时间","remaining_cloud_save_ops":2,"max_daily_cloud_save_ops":3}""") : null;
         设置脚本 面板 = 打开();
         环境.存档.货币.广告积分 = 321;
         环境.按(面板.写入存档按钮.Node);
