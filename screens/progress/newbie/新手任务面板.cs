@@ -38,23 +38,29 @@ public sealed class 新手任务面板 : Behaviour
         排两张纸();
     }
 
-    /// <summary>矮窗口里，环的最下面一格立在两张纸中间。高窗口里那一格下面还有地方，放大了就不必让开它：两张叠着，话写满一行。</summary>
+    /// <summary>矮窗口里，环的最下面一格立在两张纸中间。高窗口里那一格下面还有地方，放大了就不必让开它：两张叠着，话写满一行，题目像落款，落在右下角。</summary>
     void 排两张纸()
     {
-        const float 高窗口 = 2400, 页宽 = 378, 酬高 = 84, 边 = 12;
+        const float 高窗口 = 2400, 页宽 = 378, 边 = 12;
         bool 叠着 = 放大着 || Node.Size.Y > 高窗口;
         (float 宽, float 高) = 放大着 ? (900, 270) : (1028, 叠着 ? 236 : Node.Size.Y * 0.1366f);
         任务面板.Size = new(宽, 高);
         任务面板.Position = new(0, 叠着 && !放大着 ? 62 : 4); // 让开主角的增益
-        话页.Stretch(right: 叠着 ? 0 : 宽 - 页宽, bottom: 叠着 ? 酬高 : 0);
-        酬页.Stretch(left: 叠着 ? 0 : 宽 - 页宽, top: 叠着 ? 高 - 酬高 : 0);
-        面板隐藏按钮.Node.Position = new(话页.Size.X, 0);
 
-        // 按钮在奖励右边，或者下面；奖励多了，它让一让
-        Vector2 钮 = 叠着 ? new(240, 酬高 - 边) : new(页宽 - 边, Math.Clamp(高 - 边 - 奖励文本.PreferredSize(页宽 - (2 * 边)).Y, 54, 88));
+        // 按钮在奖励右边，或者下面。奖励多了，叠着的纸高一点，夹着的按钮矮一点
+        float 奖励宽 = (叠着 ? 宽 - 240 : 页宽) - (2 * 边), 奖励高 = 奖励文本.PreferredSize(奖励宽).Y + 边;
+        float 酬高 = 叠着 ? Math.Clamp(奖励高, 84, 128) : 高;
+        Vector2 钮 = 叠着 ? new(240, 72) : new(页宽 - 边, Math.Clamp(高 - 奖励高, 54, 88));
         操作按钮.Node.Size = 钮;
         Vector2 让 = !新手任务系统.可领取 ? default : 叠着 ? 钮 with { Y = 0 } : 钮 with { X = 0 };
         奖励文本.Node.Stretch(left: 边, right: 边 + 让.X, bottom: (边 / 2) + 让.Y, top: 边 / 2);
+
+        话页.Stretch(right: 叠着 ? 0 : 宽 - 页宽, bottom: 叠着 ? 酬高 : 0);
+        酬页.Stretch(left: 叠着 ? 0 : 宽 - 页宽, top: 高 - 酬高);
+        标题文本.Node.Anchor(叠着 ? 1 : 0, 叠着 ? 0 : 1);
+        标题文本.Node.Position = 叠着 ? new(-14, 6) : new(18, -6);
+        内容文本.Node.Stretch(left: 18, right: 叠着 ? 60 : 14, bottom: 6, top: 叠着 ? 6 : 46);
+        面板隐藏按钮.Node.Position = new(话页.Size.X, 0);
         新手引导任务.限制在屏幕内();
     }
 
