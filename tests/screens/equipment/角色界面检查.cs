@@ -65,8 +65,10 @@ public sealed class 角色界面检查 : IDisposable
         Assert.Equal(件.强化次数, 件.已强化次数);
         Assert.Equal("已满", 详情.强化按钮.Label!.Value);
 
-        // 洗练：选第二条换上。
+        // 洗练：选第二条换上。弹层的角上有印可以关，这一个不选不关。
+        Assert.NotNull(关闭印(详情.Node));
         按(详情.工序按钮.Node);
+        Assert.Null(关闭印(Scene.Find<装备洗练面板>()!.Node));
         Node 第二条 = Scene.Find<装备洗练面板>()!.可选词缀.Find("候选词缀二")!;
         string 选中 = 第二条.Find<Text>("属性文本")!.Value;
         按(第二条);
@@ -174,4 +176,6 @@ public sealed class 角色界面检查 : IDisposable
         Assert.Null(Scene.Find<显示装备属性面板>());
         存档核对.完好();
     }
+
+    static Node? 关闭印(Node 面板) => 面板.Find("关闭印") is { ActiveInScene: true } 印 ? 印 : null;
 }

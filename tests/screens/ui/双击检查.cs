@@ -64,7 +64,7 @@ public sealed class 双击检查
             int 原来 = 开着几层;
             环境.双击(节点);
             Assert.Equal((节点.Path, 原来 + 1), (节点.Path, 开着几层));
-            if (UI管理器.最上面的弹层 != null) 环境.按空处();
+            if (UI管理器.最上面的弹层 is { } 弹层) 环境.按(弹层.Node.Children[0].Find("关闭印") ?? 弹层.Node);
         }
     }
 
