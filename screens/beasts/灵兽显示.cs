@@ -17,13 +17,16 @@ public static class 灵兽显示
     /// <summary>往一格格的列表里摆这些技能，点开看详情。</summary>
     public static void 摆出技能(Node 列表, List<int> 技能) => 列表.铺开(技能, (格, 技能ID) => 格.Get<物品按钮>()!.显示灵兽技能(技能ID));
 
-    /// <summary>其中的高级和超级，越难得越在前；没有为空。</summary>
-    public static string 写难得的(IEnumerable<int> 技能) => string.Join('、',
+    /// <summary>越难得越在前。</summary>
+    public static string 写技能(IEnumerable<int> 技能, 灵兽技能品质 起码 = 灵兽技能品质.低级) => string.Join('、',
         from 技能ID in 技能
         let 一项 = 灵兽技能名录.根据ID获得技能数据(技能ID)
-        where 一项?.技能品质 > 灵兽技能品质.低级
+        where 一项?.技能品质 >= 起码
         orderby 一项.技能品质 descending
         select Text.Unbroken(一项.技能名称));
+
+    /// <summary>其中的高级和超级；没有为空。</summary>
+    public static string 写难得的(IEnumerable<int> 技能) => 写技能(技能, 起码: 灵兽技能品质.高级);
 
     /// <summary>四个页签依次是全部和各品质，全部为空。</summary>
     public static void 绑定品质页签(Node 切换栏, Action<灵兽技能品质?> 选中) =>

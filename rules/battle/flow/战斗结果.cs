@@ -9,11 +9,12 @@ public readonly record struct 战斗结果(战斗结束类型 结束类型, 战�
         get
         {
             if (结束类型 != 战斗结束类型.失败 || 我方 is not { } 主角 || 敌方 is not { } 敌人) return null;
-            if (主角.当前生命 > 0) return "时间到了，敌人还没有倒下";
+            string 敌人还剩 = $"敌人还剩{Math.Ceiling(敌人.生命比例 * 100)}%的生命";
+            if (主角.当前生命 > 0) return "时间到了，" + 敌人还剩;
             if (出战灵兽.殊死一搏 is { } 搏命) return $"灵兽的「{搏命.技能名称}」让你只剩1点生命";
             if (主角.最耗血的技能 is { } 技能) return $"「{技能}」耗去了你大半的生命";
             if (挡住几成 < 0.5) return $"防御只挡住了敌人攻击的{挡住几成:P0}";
-            return $"倒下时，敌人还剩{Math.Ceiling(敌人.生命比例 * 100)}%的生命";
+            return "倒下时，" + 敌人还剩;
         }
     }
 

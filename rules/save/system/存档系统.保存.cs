@@ -8,6 +8,9 @@ public partial class 存档系统
     /// <summary>打着的时候存得勤些；是不是在打，界面才知道。</summary>
     public static Func<bool> 正在持续战斗 { get; set; } = static () => false;
 
+    /// <summary>玩家要离开了，或者要把进度带走：正算到一半的，现在算完。</summary>
+    public static event Action? 带走之前;
+
     bool 需要保存;
     bool 暂停延迟保存;
     Routine? 保存协程;
@@ -77,7 +80,12 @@ public partial class 存档系统
         return false;
     }
 
-    public bool 强制保存并确认() => 存档可读写 && !正在执行立即保存事务 && 强制保存();
+    public bool 强制保存并确认()
+    {
+        if (!存档可读写 || 正在执行立即保存事务) return false;
+        带走之前?.Invoke();
+        return 强制保存();
+    }
 
     /// <summary>程序挂起或结束：没做完的事务作废，其余改动落盘。</summary>
     void 退出前保存()

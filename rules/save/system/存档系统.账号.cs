@@ -43,6 +43,7 @@ public partial class 存档系统
         错误 = null;
         if (账号退出锁定) return true;
         恢复并同步保存活动事务();
+        带走之前?.Invoke();
         取消延迟保存();
         if (数据 == null || !存档可读写 || 立即保存内部()) return true;
         错误 = "当前进度保存失败，已取消退出账号，请稍后重试";

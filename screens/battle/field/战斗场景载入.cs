@@ -16,6 +16,7 @@ public sealed class 战斗场景载入 : Behaviour
     {
         实例 = null;
         存档系统.战斗可继续 += static () => 实例?.确保主线战斗运行();
+        存档系统.带走之前 += static () => 实例?.算完倒下的();
         存档系统.正在持续战斗 = static () => UI管理器.获取已打开UI实例(UI管理器.战斗)?.Get<战斗流程管理器>() is { Shown: true, 是否正在通用战斗流程: true };
     }
 
@@ -66,7 +67,7 @@ public sealed class 战斗场景载入 : Behaviour
     }
 
     /// <summary>主线的敌人已经倒下，掉落也给过了：赢的这一场先记下。</summary>
-    public void 算完倒下的()
+    void 算完倒下的()
     {
         if (主线战斗.IsAlive()) 主线战斗.Get<战斗管理器>()?.收场();
     }

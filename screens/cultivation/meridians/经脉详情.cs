@@ -13,6 +13,8 @@ public sealed class 经脉详情 : Behaviour
     public Text 经脉属性加成文本 { get; set; } = null!;
     public Text 经脉下级属性加成文本 { get; set; } = null!;
     public Text 经脉升级所需文本 { get; set; } = null!;
+    /// <summary>要突破，组里却还有没到的。</summary>
+    public Text 还差文本 { get; set; } = null!;
     public Node 材料列表 { get; set; } = null!;
     public Node 圆满印 { get; set; } = null!;
     public Button 升级按钮 { get; set; } = null!;
@@ -48,12 +50,11 @@ public sealed class 经脉详情 : Behaviour
         升级按钮.Label!.Value = 该突破 ? "突 破" : "升 级";
         升级按钮.Grey = !(经脉升级系统.组可以突破(组索引) ? 经脉升级系统.组可以立即突破(组索引) : 经脉升级系统.经脉可以升级(经脉));
         一键升级按钮.Grey = !经脉升级系统.获取组内经脉(组索引).Any(经脉升级系统.经脉可以升级);
+        还差文本.Value = 该突破 && 经脉升级系统.突破还差的经脉(组索引, 已突破 + 1) is { } 还差 ? $"整组到 {(已突破 + 1) * 10} 级，{还差.名称}还差一些" : "";
         if (该突破)
         {
             经脉下级属性加成文本.Value = $"突破加成：{加成(经脉.计算突破属性增量(已突破 + 1))}";
-            经脉升级所需文本.Value = 经脉升级系统.突破还差的经脉(组索引, 已突破 + 1) is { } 还差
-                ? $"突破所需：整组到 {(已突破 + 1) * 10} 级，{还差.名称}还差一些"
-                : "突破所需：";
+            经脉升级所需文本.Value = "突破所需：";
             刷新升级材料(经脉升级系统.获取突破每色消耗(已突破 + 1));
         }
         else if (等级 < 经脉升级系统.最大等级)

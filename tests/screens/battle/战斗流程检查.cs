@@ -132,6 +132,7 @@ public sealed class 战斗流程检查 : IDisposable
     [Theory]
     [InlineData("挑战", 2)]
     [InlineData("离开", 2)]
+    [InlineData("换账号", 2)]
     [InlineData("还打第一关", 1)]
     public void 首领正在碎裂时主线收起来_这一关也算过了(string 怎样收起来, int 接着打)
     {
@@ -145,6 +146,7 @@ public sealed class 战斗流程检查 : IDisposable
         {
             case "挑战": 战斗场景载入.实例!.借出战斗(面板); break;
             case "离开": App.Leave(); break;
+            case "换账号": 账号存档上下文.准备退出当前账号(out _); break;
             default:
                 环境.按(界面环境.侧栏 + "关卡选择按钮");
                 环境.按(Scene.Find<关卡总面板脚本>()!.关卡详情列表.Content!.Find("第1关")!);

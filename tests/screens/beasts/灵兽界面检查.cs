@@ -71,7 +71,7 @@ public sealed class 灵兽界面检查 : IDisposable
         Assert.False(界面.灵兽放生按钮.Interactable);
         按(界面.灵兽锁定按钮.Node);
         按(界面.灵兽放生按钮.Node);
-        Assert.Contains("会 2 个技能，有高·物攻", 附言);
+        Assert.Contains("会 2 个技能：高·物攻、初·吸血", 附言);
         确定();
         Assert.Equal([乙], 灵兽.灵兽列表);
         Assert.Equal("梦幻", 界面.灵兽名称文本.Value);
