@@ -27,7 +27,7 @@ public sealed partial class 技能ui详情 : 常新面板
     /// <summary>升级要什么。</summary>
     public Node 代价 { get; set; } = null!;
     public Text 升级所需文本 { get; set; } = null!;
-    public Text 下一级文本 { get; set; } = null!;
+    public Text 还差文本 { get; set; } = null!;
     public Node 分解 { get; set; } = null!;
     public Text 分解所得文本 { get; set; } = null!;
     public Button 升级按钮 { get; set; } = null!;
@@ -76,8 +76,8 @@ public sealed partial class 技能ui详情 : 常新面板
         解锁效果.铺开(解锁等级, (行, 等级) => 刷新解锁效果(行, 配置, 等级, 技能.技能等级 >= 等级));
 
         升级所需文本.Value = 升级所需(技能);
-        下一级文本.Value = 下一级(技能);
-        下一级文本.Node.Active = 下一级文本.Value != "";
+        还差文本.Value = 还差几本(技能);
+        还差文本.Node.Active = 还差文本.Value != "";
         分解所得文本.Value = $"分解获得: {数值显示工具.格式化(技能.分级获得数量())}内力精华";
         升级按钮.显示(技能.是否升阶等级() ? "升阶" : "升级", 技能.是否可升级(), 为何不能: 升级所需文本.Value);
         红点UI工具.显示(升级按钮.Node, 技能.是否可升级(), 46, new(14, 14));
@@ -105,7 +105,7 @@ public sealed partial class 技能ui详情 : 常新面板
             : $"升级需本技能书:{书}";
     }
 
-    static string 下一级(存档技能类 技能) => 技能.技能等级 >= 技能成长.最高等级 ? "" : $"升到{技能.技能等级 + 1}级要{技能.升级所需数量()}本";
+    static string 还差几本(存档技能类 技能) => 技能.升级所需数量() - 技能.技能数量 is > 0 and var 还差 ? $"再有{还差}本就升到{技能.技能等级 + 1}级" : "";
 
     void 点击升级()
     {
