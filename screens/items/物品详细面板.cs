@@ -37,13 +37,16 @@ public sealed class 物品详细面板 : Behaviour
         int 几个 = 使用数量.数量;
         foreach (float 几成 in 物品使用系统.分步使用(物品.id, 几个))
         {
-            if (几成 == 1) continue;
+            if (几成 == 1)
+            {
+                用过 = true;
+                break;
+            }
             (使用区.Active, 进度区.Active) = (false, true);
             (进度条.Value, 进度文本.Value) = (几成, $"正在孵化 {MathF.Round(几成 * 几个)} / {几个}");
             yield return Wait.NextFrame;
         }
         进度区.Active = false;
-        用过 = true;
         刷新(有几个);
     }
 

@@ -56,6 +56,22 @@ public sealed class 物品详细检查 : IDisposable
     }
 
     [Fact]
+    public void 没用成就什么也没变()
+    {
+        物品详细面板 面板 = 打开(25001, 物品编号.小铜币袋子);
+        Assert.Equal("25001", 用一个());
+        环境.存档.通关到(1);
+        Assert.Equal("2.5万", 用一个());
+
+        string 用一个()
+        {
+            Input.Press(面板.使用按钮.Node);
+            环境.经过(0.1);
+            return 面板.物品背景图.物品数量文本.Value;
+        }
+    }
+
+    [Fact]
     public void 写多少就是多少_写的时候又得了几个也一样()
     {
         数量选择 数量 = 打开(20).使用数量;
