@@ -13,8 +13,8 @@ public static partial class Input
     /// <summary>Whether the mouse is on something that a click would do something with.</summary>
     internal static bool PointsAtControl => pointers.GetValueOrDefault(0)?.Hit?.GetAbove<Control>() is { Interactable: true, Idle: false };
 
-    /// <summary>Where the mouse rests. A finger rests nowhere.</summary>
-    public static Vector2? Mouse => pointers.GetValueOrDefault(0)?.Point;
+    /// <summary>Where the last click was.</summary>
+    public static Vector2 ClickedAt => LastClick.Spot;
 
     /// <summary>A press that moves farther than this is a drag.</summary>
     public static float DragDistance => Screen.Size.Y * 0.007f;

@@ -9,14 +9,15 @@ namespace Ink;
 static class LastClick
 {
     static Target? target;
-    static Vector2 spot;
     static double time;
+
+    public static Vector2 Spot { get; private set; }
 
     /// <summary>Whether a press belongs to the last click and would hit something else than it did.</summary>
     public static bool Misses(Target now, Vector2 point) =>
-        target is { } then && Clock.UnscaledNow - time < Input.DoubleClick && Vector2.Distance(point, spot) < Input.DragDistance * 2 && !then.Is(now);
+        target is { } then && Clock.UnscaledNow - time < Input.DoubleClick && Vector2.Distance(point, Spot) < Input.DragDistance * 2 && !then.Is(now);
 
-    public static void Was(Target hit, Vector2 point) => (target, spot, time) = (hit, point, Clock.UnscaledNow);
+    public static void Was(Target hit, Vector2 point) => (target, Spot, time) = (hit, point, Clock.UnscaledNow);
 
     /// <summary>Whoever goes on clicking has not looked yet.</summary>
     public static void GoesOn() => time = Clock.UnscaledNow;

@@ -22,19 +22,19 @@ public sealed class 奖励脚本 : Behaviour, IClick
             Node 格 = 预制体存放面板.Node.Children[i + 1];
             登场 来 = 格.GetOrAdd<登场>();
             (来.内容, 来.起初大小, 来.延迟) = (格, 0.5f, 0.1f + (i * 间隔));
-            再按就关(格.Get<Button>()!, Input.Mouse);
+            再按就关(格.Get<Button>()!, Input.ClickedAt);
         }
         int 行 = (各份.Length + 每行 - 1) / 每行;
         Node.Size = Node.Size with { Y = 其余高 + (Math.Clamp(行, 1, 最多行) * 行高) };
     }
 
-    /// <summary>鼠标还停在换来奖励的那一处：再按是看过了，不是要细看碰巧落在那里的一格。</summary>
-    void 再按就关(Button 格, Vector2? 原处)
+    /// <summary>又按在换来奖励的那一处：是看过了，不是要细看碰巧落在那里的一格。</summary>
+    void 再按就关(Button 格, Vector2 原处)
     {
         Action? 细看 = 格.Clicked;
         格.Clicked = () =>
         {
-            if ((Input.Mouse - 原处)?.Length() < Input.DragDistance) 点击关闭.关上(Node);
+            if (Vector2.Distance(Input.ClickedAt, 原处) < Input.DragDistance) 点击关闭.关上(Node);
             else 细看?.Invoke();
         };
     }

@@ -41,7 +41,7 @@ public sealed class 显示检查
         Assert.Null(UI管理器.显示奖励面板([]));
     }
     [Fact]
-    public void 鼠标停在原处_再按就收下奖励_挪过来才是细看()
+    public void 又按在换来奖励的那一处_就是收下_按别处才是细看()
     {
         using var 环境 = new 界面环境();
         按第一格();
