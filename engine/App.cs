@@ -58,12 +58,11 @@ public static class App
         {
             fixedRest -= Clock.FixedDelta;
             Frames.FixedStep();
-            Routine.GoOn(fixedStep: true);
         }
         fixedRest = Math.Min(fixedRest, Clock.FixedDelta);
         Frames.Start();
         Frames.Update();
-        Routine.GoOn(fixedStep: false);
+        Routine.GoOn();
         Frames.LateUpdate();
         Layout.Run();
         Scene.BuryDestroyed();

@@ -60,13 +60,6 @@ public static class Resources
             .Select(name => Sprite(folder + "/" + name)!)];
     }
 
-    /// <summary>The folders inside a folder, by name.</summary>
-    public static IReadOnlyList<string> Folders(string folder)
-    {
-        string place = Path.Combine(Root, folder);
-        return Directory.Exists(place) ? [.. Directory.EnumerateDirectories(place).Select(static inner => Path.GetFileName(inner)).Order(StringComparer.Ordinal)] : [];
-    }
-
     static string FindRoot()
     {
         for (string? folder = AppContext.BaseDirectory; folder != null; folder = Path.GetDirectoryName(folder))

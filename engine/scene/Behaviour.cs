@@ -7,14 +7,14 @@ public abstract class Behaviour
 
     readonly Hooks hooks;
     Stage stage;
-    bool enabled = true, started, dropped;
+    bool enabled = true, started;
     List<Routine>? routines;
 
     protected Behaviour() => hooks = Hooks.Of(GetType());
 
     /// <summary>The node that carries the behaviour.</summary>
     public Node Node { get; private set; } = null!;
-    public bool Destroyed => dropped || Node is { Destroyed: true };
+    public bool Destroyed => Node is { Destroyed: true };
 
     /// <summary>Enabled, on an active node.</summary>
     public bool Shown { get; private set; }
@@ -92,17 +92,6 @@ public abstract class Behaviour
     internal void Forget(Routine routine) => routines?.Remove(routine);
 
     // Life, driven by the node and the scene
-
-    /// <summary>Removes the behaviour from its node at once; the destroyed hook runs at the end of the frame.</summary>
-    public void Destroy()
-    {
-        if (Destroyed) return;
-        Follow(false);
-        Node.Drop(this);
-        Node.LayoutChanged();
-        dropped = true;
-        Scene.Bury(this);
-    }
 
     internal void Attach(Node node)
     {

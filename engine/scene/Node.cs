@@ -86,7 +86,6 @@ public sealed partial class Node
         }
     }
 
-    public void MoveFirst() => Index = 0;
     public void MoveLast() => Index = int.MaxValue;
 
     List<Node>? Siblings => Parent?.children ?? (Scene.Holds(this) ? Scene.RootList : null);
@@ -172,12 +171,6 @@ public sealed partial class Node
         behaviour.Follow(ActiveInScene);
         LayoutChanged();
         return behaviour;
-    }
-
-    internal void Drop(Behaviour behaviour)
-    {
-        behaviours.Remove(behaviour);
-        Scene.OrderChanged();
     }
 
     // Life

@@ -5,8 +5,7 @@ public static class Scene
 {
     static readonly Dictionary<string, Action> builders = [];
     static readonly HashSet<Node> kept = [];
-    static readonly List<Node> destroyedNodes = [];
-    static readonly List<Behaviour> destroyedBehaviours = [];
+    static readonly List<Node> destroyed = [];
     static string? next;
 
     internal static List<Node> RootList { get; } = [];
@@ -82,16 +81,13 @@ public static class Scene
         Redraw.Mark();
     }
 
-    internal static void Bury(Node node) => destroyedNodes.Add(node);
-    internal static void Bury(Behaviour behaviour) => destroyedBehaviours.Add(behaviour);
+    internal static void Bury(Node node) => destroyed.Add(node);
 
     /// <summary>Runs the destroyed hooks that the frame has gathered.</summary>
     internal static void BuryDestroyed()
     {
-        for (int i = 0; i < destroyedNodes.Count; i++) destroyedNodes[i].Bury();
-        destroyedNodes.Clear();
-        for (int i = 0; i < destroyedBehaviours.Count; i++) destroyedBehaviours[i].Bury();
-        destroyedBehaviours.Clear();
+        for (int i = 0; i < destroyed.Count; i++) destroyed[i].Bury();
+        destroyed.Clear();
     }
 
     internal static void ChangeIfAsked()

@@ -104,14 +104,12 @@ public sealed class Routine
     }
 
     /// <summary>Lets every routine go on whose wait is over; those started meanwhile have to wait for the next call.</summary>
-    internal static void GoOn(bool fixedStep)
+    internal static void GoOn()
     {
         for (int i = 0, count = all.Count; i < count; i++)
         {
             Routine routine = all[i];
-            if (!routine.Running || (routine.wait.What == Wait.Kind.FixedStep) != fixedStep) continue;
-            if (!fixedStep && routine.startedAt == Clock.Frame) continue;
-            if (routine.Ready) routine.Go();
+            if (routine.Running && routine.startedAt != Clock.Frame && routine.Ready) routine.Go();
         }
         all.RemoveAll(static routine => !routine.Running);
     }

@@ -3,7 +3,7 @@ namespace Ink;
 /// <summary>What a routine waits for; the default is the next frame.</summary>
 public readonly struct Wait
 {
-    internal enum Kind { Frame, Seconds, RealSeconds, FixedStep, Until, Steps }
+    internal enum Kind { Frame, Seconds, RealSeconds, Until, Steps }
 
     internal readonly Kind What;
     internal readonly double Length;
@@ -12,7 +12,6 @@ public readonly struct Wait
     Wait(Kind what, double length = 0, object? target = null) => (What, Length, Target) = (what, length, target);
 
     public static Wait NextFrame => default;
-    public static Wait FixedStep => new(Kind.FixedStep);
 
     /// <summary>Scaled seconds; 0 ends on the next frame.</summary>
     public static Wait Seconds(double seconds) => new(Kind.Seconds, seconds);

@@ -35,9 +35,6 @@ public sealed class FloatingNumber : Behaviour
     /// <summary>How many places it may take to each side when others are in its way.</summary>
     public int Lanes { get; set; } = 2;
 
-    /// <summary>Stays until it is destroyed.</summary>
-    public bool Permanent { get; set; }
-
     public double Number { get => number; set => Set(ref number, value); }
     public int Decimals { get => decimals; set => Set(ref decimals, value); }
 
@@ -67,13 +64,6 @@ public sealed class FloatingNumber : Behaviour
                 return rested.Begin(looks, from, number, leader);
             }
         return template.Copy(parent).Get<FloatingNumber>()!.Begin(looks, from, number, leader);
-    }
-
-    /// <summary>Takes away all that fly, except permanent ones.</summary>
-    public static void Clear()
-    {
-        foreach (FloatingNumber flyer in flying.ToArray())
-            if (!flyer.Permanent) flyer.Node.Destroy();
     }
 
     FloatingNumber Begin(FloatingNumber looks, Vector2 from, double value, Node? ahead)
@@ -108,9 +98,9 @@ public sealed class FloatingNumber : Behaviour
                 MakeWay();
             }
         }
-        float rise = placed && !Permanent ? Speed * (float)Clock.Delta : 0;
+        float rise = placed ? Speed * (float)Clock.Delta : 0;
         if (!placed) Place();
-        if (!Permanent) age += Clock.Delta;
+        age += Clock.Delta;
         if (age >= Life)
         {
             Rest();
@@ -140,7 +130,7 @@ public sealed class FloatingNumber : Behaviour
     {
         float begun = Math.Min(1, (float)age / 0.16f), left = (float)(Life - age) / (Life * 0.4f);
         Node.Scale = new Vector2(Factor) * (begun < 1 ? 0.7f + (0.55f * MathF.Sin(begun * MathF.PI * 0.75f)) - (0.09f * begun) : 1);
-        fading!.Alpha = Permanent ? 1 : Math.Clamp(left, 0, 1);
+        fading!.Alpha = Math.Clamp(left, 0, 1);
     }
 
     /// <summary>Takes the nearest free lane, or the one that is soonest cleared. None begins beside its parent, or so high that it would rise out of it.</summary>
@@ -182,7 +172,7 @@ public sealed class FloatingNumber : Behaviour
     /// <summary>How far the other would have to rise to stand clear above it; 0 when it is in nobody's way.</summary>
     float Overlap(FloatingNumber other)
     {
-        if (other == this || !other.placed || other.Permanent || !other.Shown || other.age >= other.Life) return 0;
+        if (other == this || !other.placed || !other.Shown || other.age >= other.Life) return 0;
         Vector2 away = other.Node.WorldPosition - Node.WorldPosition, room = (Extent + other.Extent) / 2;
         return Math.Abs(away.X) < room.X && Math.Abs(away.Y) < room.Y - 0.01f ? room.Y - away.Y : 0;
     }

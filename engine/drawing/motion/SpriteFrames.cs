@@ -33,9 +33,6 @@ public sealed class SpriteFrames : Behaviour
     /// <summary>Name of what is played now.</summary>
     public string Playing => playing.Name ?? "";
 
-    /// <summary>Whether there is an animation of this name.</summary>
-    public bool Has(string name) => name != "" && Resources.Folders(Folder).Contains(name);
-
     /// <summary>Plays at once; whatever was waiting is forgotten. One that loops already just goes on.</summary>
     public void Play(string name, bool loop = true)
     {

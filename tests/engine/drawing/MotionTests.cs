@@ -34,8 +34,6 @@ public class MotionTests
         }
         Assert.InRange(seen, fewest, most);
         Assert.InRange(root.Children.Count, seen, seen + 3);
-        FloatingNumber.Clear();
-        Assert.DoesNotContain(root.Children, static node => node.ActiveInScene);
     }
 
     [Fact]
@@ -66,7 +64,6 @@ public class MotionTests
         Image image = hero.Add<Image>();
         SpriteFrames frames = hero.Add(new SpriteFrames { Folder = "图标/主角", First = "idle", PerSecond = 10 });
         Assert.StartsWith("图标/主角/idle/", image.Sprite!.Origin);
-        Assert.True(frames.Has("die") && !frames.Has("fly"));
         frames.Play("hurt0", loop: false);
         frames.Queue("run");
         double length = Resources.Sprites("图标/主角/hurt0").Count / 10.0;

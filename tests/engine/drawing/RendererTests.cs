@@ -57,7 +57,7 @@ public class RendererTests
         Node root = EmptyScene.Start(100, 100);
         Image box = Look.Box(root, 0, 0, 100, 100, "#ff0000");
         Canvas above = Look.Box(root, 0, 0, 100, 100, "#0000ff").Node.Add<Canvas>();
-        above.Node.MoveFirst();
+        above.Node.Index = 0;
         using var picture = new SKBitmap(100, 100);
         using var canvas = new SKCanvas(picture);
         Assert.Equal(SKColors.Blue, Now());
@@ -216,7 +216,7 @@ public class RendererTests
             case 2: node.Rotation = dice.Int(0, 3) * 20; break;
             case 3: node.Active = !node.Active; break;
             case 4: node.Destroy(); break;
-            case 5: node.MoveFirst(); break;
+            case 5: node.Index = 0; break;
             case 6: node.MoveLast(); break;
             case 7: node.GetOrAdd<CanvasGroup>().Alpha = dice.Float(); break;
             case 8: node.GetOrAdd<Mask>().Enabled = dice.Int(0, 2) == 0; break;
