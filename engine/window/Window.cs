@@ -10,14 +10,14 @@ namespace Ink;
 /// <summary>The game in a window of the desktop.</summary>
 public sealed unsafe class Window : Device, IDisposable
 {
+    const double SecondsBetweenPlaces = 2;
+
     readonly SDL_Window* window;
     readonly WindowPicture picture;
     readonly WindowInput input;
     readonly Pace pace = new();
     readonly PosixSignalRegistration[] signals;
     volatile bool closing;
-    const double SecondsBetweenPlaces = 2;
-
     readonly bool keepsPlace;
     double placeKept;
     bool left;

@@ -25,10 +25,7 @@ public sealed class 部件预备 : Behaviour
 
     static void 先读一遍()
     {
-        技能表.技能载入();
-        锁妖塔表.锁妖塔载入();
-        物品表.物品载入();
-        丹药表.丹药配置载入();
+        存档系统.载入配置表();
         存档Json.先走一遍();
         foreach (string 面板 in (string[])["预制体/场景/主场景", "预制体/战斗/战斗", 底部按钮.菜单, .. 界面名录.全部预制体]) Panels.Prepare(面板);
         foreach (string 名称 in 特效.全部) Panels.Prepare(特效.文件夹 + 名称);

@@ -15,6 +15,8 @@ public static partial class 快捷_锁妖塔
 
     public static bool 是否拥有锁妖塔(int id) => 获取锁妖塔数量(id) > 0;
 
+    public static bool 收满(int id) => 获取锁妖塔数量(id) >= 获取锁妖塔配置(id)?.数量上限;
+
     public static 锁妖塔类? 获取锁妖塔配置(int id) => 锁妖塔表.全部.FirstOrDefault(妖灵 => 妖灵.id == id);
 
     /// <summary>每种至多算到它的数量上限。</summary>

@@ -16,7 +16,7 @@ public static partial class 快捷_锁妖塔
     /// <summary>不成的原因会告诉玩家；收满了就什么也不做。</summary>
     public static bool 兑换(锁妖塔类 妖灵)
     {
-        if (获取锁妖塔数量(妖灵.id) >= 妖灵.数量上限) return false;
+        if (收满(妖灵.id)) return false;
         long 价 = 锁妖塔价格[妖灵.品质], 余额 = 快捷_货币.通用妖灵;
         if (余额 < 价)
         {

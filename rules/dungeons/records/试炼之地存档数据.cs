@@ -1,9 +1,9 @@
 namespace 青砚山;
 
-/// <summary>试炼之地三处副本的进度与今日次数，下标是 试炼之地副本类型。</summary>
+/// <summary>试炼之地各处副本的进度与今日次数，下标是 试炼之地副本类型。</summary>
 public sealed class 试炼之地存档数据() : 数据认证记录(认证标签.试炼之地, 损坏: "试炼之地数据完整性校验失败", 无效: "试炼之地数据完整性校验失败")
 {
-    public const int 副本数 = 3;
+    public static readonly int 副本数 = Enum.GetValues<试炼之地副本类型>().Length;
     public const int 最大难度 = 20;
     const int 每日广告挑战次数上限 = 2;
     const int 每日基础挑战次数 = 3;

@@ -5,6 +5,9 @@ sealed record 存档文件名(string 名字)
 {
     public static readonly 存档文件名 加密 = new("game_save");
     public static readonly 存档文件名 明文 = new("game_save_plain");
+    public static readonly 存档文件名[] 两种 = [加密, 明文];
+
+    public const int 最大备份数 = 5;
 
     public string 主档 => $"{名字}.dat";
 
@@ -12,4 +15,6 @@ sealed record 存档文件名(string 名字)
     public string 收起的 => $"{名字}_replaced.dat";
 
     public string 备份(int 序号) => $"{名字}_backup_{序号}.dat";
+
+    public IEnumerable<string> 主档和备份 => [主档, .. Enumerable.Range(1, 最大备份数).Select(备份)];
 }

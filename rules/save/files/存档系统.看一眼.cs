@@ -8,8 +8,8 @@ public partial class 存档系统
     /// <summary>文件夹里第一份读得出来的存档。没有验过，只给玩家认一认，不能用来玩。</summary>
     internal static 游戏数据? 看一眼(string 文件夹, string 指纹)
     {
-        foreach (存档文件名 组 in new[] { 存档文件名.加密, 存档文件名.明文 })
-            foreach (string 路径 in 全部存档文件名(组).Select(名 => Path.Combine(文件夹, 名)).Where(File.Exists))
+        foreach (存档文件名 组 in 存档文件名.两种)
+            foreach (string 路径 in 组.主档和备份.Select(名 => Path.Combine(文件夹, 名)).Where(File.Exists))
                 if (看(路径, 组, 指纹) is { } 树) return 树;
         return null;
     }

@@ -22,7 +22,7 @@ public partial class 存档系统
         收拾中断的写入();
         if (尝试主档与备份())
         {
-            清理(() => Disk.Delete(获取存档路径(文件.备份(最大备份数 + 1)))); // 从前的版本多留一份
+            清理(() => Disk.Delete(获取存档路径(文件.备份(存档文件名.最大备份数 + 1)))); // 从前的版本多留一份
             return true;
         }
         if (加载失败原因 != 无法写入新格式)
@@ -45,7 +45,7 @@ public partial class 存档系统
 
     bool 尝试主档与备份()
     {
-        foreach (string 文件名 in 全部存档文件名(文件))
+        foreach (string 文件名 in 文件.主档和备份)
         {
             bool 是备份 = 文件名 != 文件.主档;
             if (是备份 && !File.Exists(获取存档路径(文件名))) continue;
@@ -70,8 +70,6 @@ public partial class 存档系统
         }
         return false;
     }
-
-    static IEnumerable<string> 全部存档文件名(存档文件名 组) => [组.主档, .. Enumerable.Range(1, 最大备份数).Select(组.备份)];
 
     /// <summary>不能用的返回空，原因记入候选列表。</summary>
     游戏数据? 尝试加载文件(string 文件名)
@@ -177,7 +175,7 @@ public partial class 存档系统
     /// <summary>读不成的时候，把还没看过的备份和收起的进度也列出来供人挑选。</summary>
     void 查看其余存档()
     {
-        foreach (string 文件名 in 全部存档文件名(文件).Append(文件.收起的).Where(名 => File.Exists(获取存档路径(名)) && 存档候选缓存.All(候选 => 候选.文件名 != 名)))
+        foreach (string 文件名 in 文件.主档和备份.Append(文件.收起的).Where(名 => File.Exists(获取存档路径(名)) && 存档候选缓存.All(候选 => 候选.文件名 != 名)))
         {
             try
             {

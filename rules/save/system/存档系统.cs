@@ -9,7 +9,6 @@ public sealed partial class 存档系统 : Behaviour
 {
     const int 当前数据结构版本 = 1;
     const double 神迹升级检查间隔 = 1;
-    const int 最大备份数 = 5;
 
     bool _存档加载完成;
     double _下次神迹升级检查时间;
@@ -104,7 +103,7 @@ public sealed partial class 存档系统 : Behaviour
     }
 
     /// <summary>存档要对着这些表校验：少一张，好存档也会被当成坏的。</summary>
-    static bool 载入配置表()
+    public static bool 载入配置表()
     {
         技能表.技能载入();
         锁妖塔表.锁妖塔载入();

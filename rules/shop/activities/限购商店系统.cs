@@ -7,7 +7,7 @@ namespace 青砚山;
 public static class 限购商店系统
 {
     /// <summary>次序就是存档里计数的次序，只添不改。</summary>
-    static IReadOnlyList<限购商品> 永久商品 { get; } =
+    public static IReadOnlyList<限购商品> 永久商品 { get; } =
     [
         new(物(玄品妖灵箱子, 50), 3000, 600, 3),
         new(物(天品妖灵箱子, 20), 3000, 600, 3),
@@ -38,7 +38,7 @@ public static class 限购商店系统
     ];
 
     /// <summary>神速摆在最前面。</summary>
-    public static int[] 永久商品次序 { get; } = [13, .. Enumerable.Range(0, 13)];
+    public static int[] 永久商品次序 { get; } = [.. Enumerable.Range(0, 永久商品.Count).OrderBy(static 第几 => 永久商品[第几].内容.奖励类型 != 奖励.人物技能书)];
 
     static 限购商店存档数据 记录 => 快捷_存档.存档.限购商店;
     static string 今天 => 存档系统.获取北京时间日期();

@@ -5,8 +5,8 @@ namespace 青砚山;
 /// <summary>限购商品各买过几次。</summary>
 public sealed class 限购商店存档数据() : 数据认证记录(认证标签.限购商店, 损坏: "限购商店记录完整性校验失败", 无效: "限购商店数据无效")
 {
-    const int 每日商品数 = 7;
-    const int 永久商品数 = 14;
+    static int 每日商品数 => 限购商店系统.每日商品.Count;
+    static int 永久商品数 => 限购商店系统.永久商品.Count;
 
     public string 每日购买日期 { get; set; } = "";
     public int[] 每日购买次数 { get; set; } = new int[每日商品数];

@@ -19,7 +19,7 @@ public sealed class 锁妖塔按钮 : Behaviour
         Node.Get<Image>()!.Color = 数量 > 0 ? SKColors.White : SKColors.Gray;
         Node.Name = 妖灵.名称;
         选中圈.Active = 选中;
-        圆满印.Active = 数量 >= 妖灵.数量上限;
+        圆满印.Active = 快捷_锁妖塔.收满(妖灵.id);
     }
 
     public static void 显影(Image 图, bool 收服了)

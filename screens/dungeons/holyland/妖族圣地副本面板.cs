@@ -170,10 +170,8 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
     {
         副本奖励[] 原有 = [.. 副本.临时背包];
         副本.处理怪物事件(操作);
-        int 还在 = 0;
-        for (int 第几 = 0; 第几 < 原有.Length; 第几++)
-            if (还在 < 副本.临时背包.Count && 原有[第几] == 副本.临时背包[还在]) 还在++;
-            else 淡去.留影(背包格子.Children[第几 + 1]);
+        foreach ((int 第几, 副本奖励 件) in 原有.Index())
+            if (!副本.临时背包.Exists(还在 => ReferenceEquals(还在, 件))) 淡去.留影(背包格子.Children[第几 + 1]);
         刷新();
     }
 

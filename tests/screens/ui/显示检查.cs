@@ -40,6 +40,7 @@ public sealed class 显示检查
         Assert.Equal("暂无物品介绍", Scene.Find<奖励详情显示页面>()!.介绍文本.Value);
         Assert.Null(UI管理器.显示奖励面板([]));
     }
+
     [Fact]
     public void 又按在换来奖励的那一处_就是收下_按别处才是细看()
     {
