@@ -2,7 +2,7 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>七十七门武学的编号、名称、品质和门类。编号写进存档，次序决定随机抽取，都不再改动。</summary>
+/// <summary>七十七门技能的编号、名称、品质和门类。编号写进存档，次序决定随机抽取，都不再改动。</summary>
 public static class 技能名录
 {
     public static IReadOnlyList<技能条目> 全部 { get; } =

@@ -4,7 +4,7 @@ using Ink;
 namespace 青砚山;
 
 /// <summary>
-/// 一门武学：说明文字和释放的效果。名称、品质和门类在技能名录里；不记战斗中的状态，一个实例供所有战斗和面板用。
+/// 一门技能：说明文字和释放的效果。名称、品质和门类在技能名录里；不记战斗中的状态，一个实例供所有战斗和面板用。
 /// 文字和效果的数值要出自同一处计算。
 /// </summary>
 public abstract class 技能基类(int 技能ID, params (int 等级, string 效果)[] 解锁)
@@ -29,7 +29,7 @@ public abstract class 技能基类(int 技能ID, params (int 等级, string 效�
 
     public abstract void 释放技能(战斗角色 角色, 战斗角色 目标, int 技能等级);
 
-    /// <summary>以这门武学为名的 Buff，再次释放时覆盖；要别的叠加方式，用 with 改。</summary>
+    /// <summary>以这门技能为名的 Buff，再次释放时覆盖；要别的叠加方式，用 with 改。</summary>
     protected 战斗Buff实例 新Buff(string BuffID, Buff效果类型 效果类型, float 数值, float 次数, Buff消耗方式 消耗方式) => new()
     {
         BuffID = BuffID,

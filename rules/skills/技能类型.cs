@@ -1,6 +1,6 @@
 namespace 青砚山;
 
-/// <summary>武学的门类，只供面板分栏；伤害算物理还是法术由武学自己定。</summary>
+/// <summary>技能的门类，只供面板分栏；伤害算物理还是法术由技能自己定。</summary>
 public enum 技能类型
 {
     物理 = 0,

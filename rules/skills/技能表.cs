@@ -3,14 +3,14 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>所有武学，按名录的次序，每门一个实例。</summary>
+/// <summary>所有技能，按名录的次序，每门一个实例。</summary>
 public static class 技能表
 {
     public static IReadOnlyList<技能基类> 全部 { get; private set; } = [];
 
     public static 技能基类? 查找(int 技能ID) => 全部.FirstOrDefault(技能 => 技能.技能ID == 技能ID);
 
-    /// <summary>武学的类自己登记：写了就有。</summary>
+    /// <summary>技能的类自己登记：写了就有。</summary>
     public static void 技能载入()
     {
         var 各类 = typeof(技能基类).Assembly.GetTypes()

@@ -1,6 +1,6 @@
 namespace 青砚山;
 
-/// <summary>有些异宝要某一品质的武学全部满级才生效。</summary>
+/// <summary>有些异宝要某一品质的技能全部满级才生效。</summary>
 public enum 异宝条件类型
 {
     无 = 0,

@@ -5,7 +5,7 @@ public sealed record 异宝计算上下文
 {
     public int 拥有异宝数 { get; init; }
     public int 已解锁技能数 { get; init; }
-    /// <summary>各门武学满了几个十级，加在一起。</summary>
+    /// <summary>各门技能满了几个十级，加在一起。</summary>
     public int 技能十级层数 { get; init; }
     public int 已突破关卡数 { get; init; }
     public int 上阵灵兽技能数 { get; init; }

@@ -23,7 +23,7 @@ public static partial class 快捷_异宝
         技能全满的品质 = [.. Enum.GetValues<品质>().Where(是否指定品质技能全部满级)],
     };
 
-    /// <summary>一门武学也没有的品质不算全满。</summary>
+    /// <summary>一门技能也没有的品质不算全满。</summary>
     public static bool 是否指定品质技能全部满级(品质 品质)
     {
         技能基类[] 各技能 = [.. 技能表.全部.Where(技能 => 技能.技能品质 == 品质)];

@@ -2,7 +2,7 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>把按钮的按下、抬起、移出告诉面板；按住时重复做什么由面板自己安排。</summary>
+/// <summary>把按钮的按下、抬起、移出告诉面板。</summary>
 public sealed class 长按按钮监听器 : Behaviour, IPress, IHover
 {
     const double 长按开始延迟 = 0.5, 连续间隔 = 0.1;

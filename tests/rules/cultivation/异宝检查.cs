@@ -136,7 +136,7 @@ public sealed class 异宝检查 : IDisposable
     }
 
     [Fact]
-    public void 一门武学没满级就没有那份铜币()
+    public void 一门技能没满级就没有那份铜币()
     {
         树.灵兽.灵兽列表 = [new() { 灵兽ID = 1, 技能列表 = [1, 2, 3] }];
         快捷_异宝.调试设置异宝(开天图, 10);

@@ -11,7 +11,7 @@ public class 存档编号检查
 {
     static readonly Dictionary<string, IEnumerable<string>> 各表 = new()
     {
-        ["武学"] = 技能名录.全部.Select(项 => $"{项.技能ID}{项.技能名称}"),
+        ["技能"] = 技能名录.全部.Select(项 => $"{项.技能ID}{项.技能名称}"),
         ["灵兽技能"] = 灵兽技能名录.全部.Select(项 => $"{项.技能ID}{项.技能名称}"),
         ["异宝"] = 异宝配置库.全部.Select(项 => $"{项.id}{项.名称}"),
         ["经脉"] = 经脉升级系统.获取所有经脉升级配置().Select(项 => $"{项.ID}{项.名称}"),
@@ -31,7 +31,7 @@ public class 存档编号检查
     };
 
     [Theory]
-    [InlineData("武学", 77, "3C526C88D186")]
+    [InlineData("技能", 77, "3C526C88D186")]
     [InlineData("灵兽技能", 69, "8B4EB3966FB1")]
     [InlineData("异宝", 58, "B239482C7DBD")]
     [InlineData("经脉", 15, "9432C7F991DC")]

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace 青砚山.检查;
 
-/// <summary>每一门武学的说明里依次出现的数字。数值表改错一处，这里就对不上。</summary>
+/// <summary>每一门技能的说明里依次出现的数字。数值表改错一处，这里就对不上。</summary>
 public partial class 招式数值检查
 {
     /// <summary>一级、十级和二十级。</summary>

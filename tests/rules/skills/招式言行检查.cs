@@ -5,7 +5,7 @@ using static 青砚山.伤害类型;
 
 namespace 青砚山.检查;
 
-/// <summary>说到做到：把每一门武学在每一级放一次，说明里的每一句都要真的发生。</summary>
+/// <summary>说到做到：把每一门技能在每一级放一次，说明里的每一句都要真的发生。</summary>
 public class 招式言行检查
 {
     /// <summary>半血的主角对一个带防御的木桩，谁也不暴击，全凭概率的事都不发生。</summary>

@@ -43,13 +43,13 @@ public sealed class 战斗画面检查 : IDisposable
     }
 
     [Fact]
-    public void 所有武学接连放出来_身边总是干净的()
+    public void 所有技能接连放出来_身边总是干净的()
     {
         战斗管理器 战场 = 环境.战场;
-        foreach (技能基类 武学 in 技能表.全部)
+        foreach (技能基类 技能 in 技能表.全部)
         {
             战场.敌人脚本.数据.最大生命 = 战场.敌人脚本.数据.当前生命 = long.MaxValue / 2;
-            战场.人物移动到位触发回调(战场.人物移动脚本.技能格子预制体.Find("3")!.Get<技能格>()!, new(武学, 20));
+            战场.人物移动到位触发回调(战场.人物移动脚本.技能格子预制体.Find("3")!.Get<技能格>()!, new(技能, 20));
             环境.经过(0.1, 1 / 60.0);
             Assert.InRange(战场.出招.Node.Children.Count(static 件 => 件.Active), 0, 16);
         }

@@ -3,7 +3,7 @@ using 青砚山.界面;
 
 namespace 青砚山.画师;
 
-/// <summary>武学图的底：属性的颜色从中间透出来。</summary>
+/// <summary>技能图的底：属性的颜色从中间透出来。</summary>
 static class 属性底
 {
     readonly record struct 样式(SKColor 亮, SKColor 深, float 云移);

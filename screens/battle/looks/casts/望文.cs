@@ -1,6 +1,6 @@
 namespace 青砚山;
 
-/// <summary>从武学的名字看出它的样子。最后一个认得的字说了算：「紫电穿云·毒」是毒。</summary>
+/// <summary>从技能的名字看出它的样子。最后一个认得的字说了算：「紫电穿云·毒」是毒。</summary>
 public static class 望文
 {
     static readonly Dictionary<char, string> 五行 = 认字(

@@ -3,7 +3,7 @@ using Ink;
 
 namespace 青砚山;
 
-/// <summary>放出一门武学，它格子里画着的东西就在敌人身后显一显：不看名字也认得出是哪一招。后一个顶掉前一个。</summary>
+/// <summary>放出一门技能，它格子里画着的东西就在敌人身后显一显：不看名字也认得出是哪一招。后一个顶掉前一个。</summary>
 public sealed class 法相 : Behaviour
 {
     const float 秒数 = 0.8f, 升起 = 40, 最浓 = 0.92f, 身前浓 = 0.7f, 巨大 = 1.3f;

@@ -2,7 +2,7 @@ using 青砚山.界面;
 
 namespace 青砚山.画师;
 
-/// <summary>武学里的拳、掌、指、爪、腿。都朝上或朝左发力。</summary>
+/// <summary>技能里的拳、掌、指、爪、腿。都朝上或朝左发力。</summary>
 public static class 手足
 {
     static void 护腕(案 台, 料 布)
