@@ -41,8 +41,12 @@ public static class Disk
     /// <summary>Gives a file new content. It is written aside first: whoever reads finds the old or the new, both whole.</summary>
     public static void Renew(string path, ReadOnlySpan<byte> content)
     {
-        Write(path + ".tmp", content);
-        Move(path + ".tmp", path);
+        try
+        {
+            Write(path + ".tmp", content);
+            Move(path + ".tmp", path);
+        }
+        finally { Delete(path + ".tmp"); } // on a full disk nothing else would have its room
     }
 
     /// <summary>Puts one file in the place of another, which is kept under a third name.</summary>

@@ -82,7 +82,9 @@ public static partial class 自建CDK客户端
     {
         if (!发放.ok) return (false, "奖励协议不受支持", false);
         if (发放.grant_kind == CDKGrant.服务端权益) return 验证服务端权益Grant(发放) is { } 不对 ? (false, 不对, false) : (true, "", true);
-        return 处理Grant(发放, 会话, out bool 首次发放) is { } 错误 ? (false, 错误, false) : (true, 首次发放 ? "兑换成功，奖励已发放" : "该奖励已领取", false);
+        if (处理Grant(发放, 会话, out List<奖励数据>? 所得) is { } 错误) return (false, 错误, false);
+        告诉玩家.显示奖励(所得);
+        return (true, 所得 != null ? "兑换成功，奖励已发放" : "该奖励已领取", false);
     }
 
     static (bool 成功, string 消息, bool 是权益) 说明拒绝(服务器答复<CDKGrant> 答复)

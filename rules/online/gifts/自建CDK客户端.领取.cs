@@ -25,6 +25,13 @@ public static partial class 自建CDK客户端
     /// <summary>待领的发一份确认一份，有一份发不成就留着。补历史的要份份发成，中途换了存档就下次重来。</summary>
     static IEnumerator<Wait> 逐页领取(服务器会话 会话, bool 历史, Action? 全部领完 = null)
     {
+        List<奖励数据> 所得 = [];
+        yield return Wait.For(逐份领取(会话, 历史, 所得, 全部领完));
+        告诉玩家.显示奖励(所得);
+    }
+
+    static IEnumerator<Wait> 逐份领取(服务器会话 会话, bool 历史, List<奖励数据> 所得, Action? 全部领完)
+    {
         string 类 = 历史 ? "history" : "pending";
         游戏数据? 原树 = 会话.可发放的存档;
         bool 可以领() => 会话.可发放的存档 is { } 树 && (树 == 原树 || !历史);
@@ -44,7 +51,8 @@ public static partial class 自建CDK客户端
             foreach (CDKGrant? 发放 in 各份)
             {
                 if (!可以领()) yield break;
-                string? 错误 = 处理Grant(发放, 会话, out _);
+                string? 错误 = 处理Grant(发放, 会话, out List<奖励数据>? 这份);
+                所得.合并奖励(这份 ?? []);
                 if (错误 != null) Log.Error("[自建CDK] {0} 奖励处理失败 grant={1}: {2}", 类, 发放?.grant_id, 错误);
                 if (错误 != null && 历史) yield break;
                 if (错误 == null && !历史) yield return Wait.For(Ack(发放!, 会话));
@@ -58,10 +66,10 @@ public static partial class 自建CDK客户端
     static IEnumerator<Wait> Ack(CDKGrant 发放, 服务器会话 会话) => 服务器请求.交<object>($"/api/v1/reward-grants/{Uri.EscapeDataString(发放.grant_id!)}/ack",
         new { client_version = App.Version, ack_source = "android", 发放.rewards_hash, 发放.grant_version }, 会话, 说法, static _ => { });
 
-    /// <summary>没发成就给出原因；已经发过的也算成。</summary>
-    static string? 处理Grant(CDKGrant? 发放, 服务器会话 会话, out bool 首次发放)
+    /// <summary>没发成就给出原因；已经发过的也算成，只是没有所得。</summary>
+    static string? 处理Grant(CDKGrant? 发放, 服务器会话 会话, out List<奖励数据>? 所得)
     {
-        首次发放 = false;
+        所得 = null;
         if (会话.可发放的存档 is not { } 树) return "登录账号或本地存档已变化";
         if (发放 is not { grant_version: 支持版本, grant_kind: null or "" or "client_reward", rewards: { Count: > 0 and <= 最多奖励数 } 奖励 }
             || !内容校验.是有效编号(发放.grant_id)) return "奖励协议不受支持";
@@ -80,14 +88,14 @@ public static partial class 自建CDK客户端
             return 已发.rewards_hash == 哈希 && 已发.grant_version == 发放.grant_version ? null : "奖励记录发生冲突";
 
         List<奖励数据> 摆出 = [];
-        首次发放 = 存档系统.实例!.执行立即保存事务(() =>
+        bool 已保存 = 存档系统.实例!.执行立即保存事务(() =>
         {
             摆出 = 礼包奖励.发放(各份);
             记录.已处理奖励.Add(new() { grant_id = 发放.grant_id, rewards_hash = 哈希, grant_version = 发放.grant_version });
             记录.记下改动();
         }, "兑换奖励保存失败");
-        if (!首次发放) return "奖励保存失败，请稍后重试";
-        告诉玩家.显示奖励(摆出);
+        if (!已保存) return "奖励保存失败，请稍后重试";
+        所得 = 摆出;
         return null;
     }
 

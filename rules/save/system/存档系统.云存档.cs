@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Nodes;
@@ -85,6 +86,7 @@ public partial class 存档系统
             if (读取候选(json数据, 是云存档: 来源.StartsWith(云存档来源, StringComparison.Ordinal), 旧树, out string? 错误) is not { } 候选)
             {
                 Log.Error("{0}导入失败：{1}", 来源, 错误);
+                告诉玩家.文本提示(错误!);
                 return false;
             }
             if (收起旧的 && 旧树 != null) 收起(旧树);
@@ -174,14 +176,20 @@ public partial class 存档系统
     /// <summary>外来的树过了和读档一样的检查才交出来。</summary>
     游戏数据? 读取候选(string json数据, bool 是云存档, 游戏数据? 旧树, out string? 错误)
     {
-        游戏数据? 候选 = 存档Json.读入(json数据);
+        游戏数据? 候选 = null;
+        try { 候选 = 存档Json.读入(json数据); }
+        catch (JsonException 异常) { Log.Warning("外来的存档读不懂: {0}", 异常.Message); }
         if (候选 != null && 是云存档)
         {
             重置云存档本地请求状态(候选);
             恢复旧云存档缺失VIP字段(JsonNode.Parse(json数据)!.AsObject(), 候选, 旧树);
         }
         错误 = "无法反序列化游戏数据";
-        if (候选 == null || !验证账号绑定认证(候选, out 错误) || !存档域匹配(候选, out 错误) || !尝试规范化并校验(候选, out 错误)) return null;
+        if (候选 == null || !验证账号绑定认证(候选, out 错误) || !存档域匹配(候选, out 错误) || !尝试规范化并校验(候选, out 错误))
+        {
+            if (更新的版本(Encoding.UTF8.GetBytes(json数据)) is { } 版本) 错误 = new 存档太新(版本).Message;
+            return null;
+        }
 
         if (是云存档) 恢复云存档本地请求状态(候选, 旧树);
         候选.永久免广告已同步 = 旧树?.永久免广告已同步 ?? false;

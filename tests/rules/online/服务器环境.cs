@@ -20,6 +20,7 @@ sealed class 服务器环境 : IDisposable
     /// <summary>给出空就让服务器自己答。</summary>
     public Func<HttpCall, HttpReply?> 抢答 { get; set; } = _ => null;
     public List<奖励数据> 看到的 { get; } = [];
+    public int 奖励面板数 { get; private set; }
     public List<string> 提示 => 环境.提示;
     public List<string> 日志 => 环境.日志;
     public 游戏数据 存档 => 快捷_存档.存档;
@@ -37,7 +38,13 @@ sealed class 服务器环境 : IDisposable
     public void 启动()
     {
         环境.启动();
-        告诉玩家.显示奖励 = 奖励 => 看到的.AddRange(奖励!);
+        奖励面板数 = 0;
+        告诉玩家.显示奖励 = 奖励 =>
+        {
+            if (奖励 is not { Count: > 0 }) return;
+            奖励面板数++;
+            看到的.AddRange(奖励);
+        };
         环境.经过(1);
     }
 

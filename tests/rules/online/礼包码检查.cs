@@ -43,12 +43,13 @@ public sealed class 礼包码检查 : IDisposable
     }
 
     [Fact]
-    public void 从头玩起_领过的礼包都补回来()
+    public void 从头玩起_领过的礼包都补回来_一起摆出来()
     {
         环境.兑换(开山);
         环境.兑换("提灯夜行");
         环境.另开新档();
         Assert.Equal((300, 100), 有);
+        Assert.Equal(1, 环境.奖励面板数);
         Assert.Equal((2, false), (环境.存档.自建CDK.已处理奖励.Count, 环境.存档.自建CDK.新档历史奖励待恢复));
         存档核对.完好();
     }

@@ -115,6 +115,36 @@ public sealed class 云存档检查 : IDisposable
         Assert.Equal(1, 环境.启动().数据!.货币.铜币);
     }
 
+    /// <summary>说过换下的会收起来：收不下，就不换。</summary>
+    [Fact]
+    public void 换下的收不下_就不换()
+    {
+        string 云端 = 存档.导出云存档Json()!;
+        存档.数据!.通关到(20);
+        Assert.True(存档.导入云存档Json(云端));
+        存档.数据!.通关到(3);
+        Disk.BeforeStep = 步 =>
+        {
+            if (步.StartsWith("fill") && 步.Contains("replaced")) throw new IOException("磁盘已满");
+        };
+        Assert.False(存档.换回收起的进度());
+        Disk.BeforeStep = null;
+        Assert.Equal((3, 20), (存档.数据!.最高已通关大关卡, 存档.收起的进度!.最高已通关大关卡));
+        Assert.DoesNotContain(环境.文件名, 名 => 名.EndsWith(".tmp"));
+    }
+
+    /// <summary>这里的游戏太旧，不是存档坏了。</summary>
+    [Theory]
+    [InlineData("数据结构版本\":1", "数据结构版本\":2")]
+    [InlineData("铜币\":0", "铜币\":\"零\"")]
+    public void 更新的版本写上去的_说明白(string 原来, string 新版)
+    {
+        string 云端 = 存档.导出云存档Json()!;
+        Assert.Contains(原来, 云端);
+        Assert.False(存档.导入云存档Json(云端.Replace(原来, 新版).Replace($"游戏版本\":\"{存档系统.游戏版本}", "游戏版本\":\"99.1.0")));
+        Assert.Equal([$"存档是 99.1.0 版存下的，这里的游戏是 {存档系统.游戏版本} 版"], 环境.提示);
+    }
+
     [Fact]
     public void 写不进磁盘_旧树回来()
     {
