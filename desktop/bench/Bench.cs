@@ -1,3 +1,4 @@
+using System.Globalization;
 using Ink;
 
 namespace 青砚山.桌面;
@@ -14,8 +15,10 @@ static class Bench
             // No figure depends on the network.
             Http.Script = new();
             foreach ((string name, double value) in bench())
-                Itself.Tell(name, value);
+                Tell(name, value);
         }
         return 0;
     }
+
+    public static void Tell(string name, double value) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} {value:0.###}"));
 }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Ink;
@@ -27,7 +28,13 @@ static class PlayBench
     static readonly long[] time = new long[2];
     static double played;
 
-    public static IReadOnlyList<(string Name, double Value)> Run() => Itself.Measure(Option);
+    public static IReadOnlyList<(string Name, double Value)> Run()
+    {
+        using Process player = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, Option) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        player.BeginErrorReadLine();
+        string[] lines = player.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        return [.. lines.Select(static line => line.Split(' ')).Select(static parts => (parts[0], double.Parse(parts[1], CultureInfo.InvariantCulture)))];
+    }
 
     public static int PlayAndTell()
     {
@@ -42,14 +49,14 @@ static class PlayBench
         LookAtEverything();
         while (played < Minutes * 60) Pass(1);
 
-        Itself.Tell("play.longest_frame", frames.Max());
-        Itself.Tell("play.frames_over_16ms", frames.Count(static frame => frame > LongFrame));
-        Itself.Tell("play.enemies", enemies.Count);
-        Itself.Tell("play.memory_mb", Environment.WorkingSet / 1048576.0);
+        Bench.Tell("play.longest_frame", frames.Max());
+        Bench.Tell("play.frames_over_16ms", frames.Count(static frame => frame > LongFrame));
+        Bench.Tell("play.enemies", enemies.Count);
+        Bench.Tell("play.memory_mb", Environment.WorkingSet / 1048576.0);
 
         // Nobody is there: what happens counts, not how smoothly.
         for (; played < (Minutes + Evening) * 60; played += Clock.LongestDelta) Frame(Clock.LongestDelta);
-        Itself.Tell("play.evening_mb", Environment.WorkingSet / 1048576.0);
+        Bench.Tell("play.evening_mb", Environment.WorkingSet / 1048576.0);
         return 0;
     }
 

@@ -4,13 +4,11 @@ namespace 青砚山;
 public sealed partial class 装备实例
 {
     /// <summary>强化过的基础属性，再加所有词缀。</summary>
-    public Dictionary<属性列表, float> 获取最终属性() => 获取最终属性(已强化次数);
-
-    Dictionary<属性列表, float> 获取最终属性(int 已强化) => 应用所有词缀(获取基础属性(已强化));
+    public Dictionary<属性列表, float> 获取最终属性() => 应用所有词缀(获取最终基础属性());
 
     public Dictionary<属性列表, float> 获取词缀属性() => 应用所有词缀([]);
 
-    public Dictionary<属性列表, float> 获取不含强化属性() => 获取最终属性(已强化: 0);
+    public Dictionary<属性列表, float> 获取不含强化属性() => 应用所有词缀(获取基础属性(已强化: 0));
 
     public Dictionary<属性列表, float> 获取最终基础属性() => 获取基础属性(已强化次数);
 
