@@ -30,7 +30,7 @@ public sealed class 灵兽技能详情面板 : Behaviour
         技能介绍文本.Value = 技能显示.格式化技能介绍(样子.介绍 ?? "");
         生效说明.Active = 兽 is { 正在出战: true };
         (使用按钮.Node.Active, 使用按钮.Clicked) = (使用 != null, () => 使用?.Invoke(this));
-        使用按钮.Grey = 兽 is not { 技能列表.Count: > 0 } || 兽.技能列表.Contains(技能.技能ID);
+        使用按钮.Grey = 兽 == null || 兽.为何不能学(技能.技能ID) != null;
         (遗忘按钮.Node.Active, 遗忘按钮.Clicked) = (遗忘 != null, () => 遗忘?.Invoke(this));
     }
 

@@ -37,6 +37,7 @@ public sealed partial class 设置脚本 : Behaviour
         战斗策略下拉框.SetSilently(设置.战斗策略 ? 1 : 0);
         失败策略下拉框.SetSilently(设置.失败策略 ? 1 : 0);
         游戏帧数下拉框.SetSilently(设置数据.各帧数.IndexOf(设置.游戏帧数) is >= 0 and var 第几 ? 第几 : 设置数据.各帧数.IndexOf(设置数据.默认帧数));
+        换回进度按钮.Node.Active = 存档系统.实例?.收起的进度 != null;
     }
 
     static void 改设置(Action<设置数据> 改)

@@ -7,10 +7,9 @@ namespace 青砚山;
 /// <summary>一门技能的详情：现在的效果，以后几级多出什么；升级、分解、装备、卸下。</summary>
 public sealed partial class 技能ui详情 : 常新面板
 {
+    const float 行高 = 64;
     static readonly int[] 解锁等级 = [5, 10, 15, 20];
     static readonly SKColor 已解锁色 = new(56, 95, 157);
-    const float 行高 = 64;
-    const string 特殊不可卸下 = "固定特殊技能不可卸下";
 
     int 技能ID;
 
@@ -82,7 +81,7 @@ public sealed partial class 技能ui详情 : 常新面板
         升级按钮.显示(技能.是否升阶等级() ? "升阶" : "升级", 技能.是否可升级(), 为何不能: 升级所需文本.Value);
         红点UI工具.显示(升级按钮.Node, 技能.是否可升级(), 46, new(14, 14));
         分解按钮.Interactable = 技能.技能数量 > 0;
-        卸下按钮.显示("卸下", !配置.是否是特殊技能 && 快捷_存档.存档.技能已携带(技能ID), 为何不能: 配置.是否是特殊技能 ? 特殊不可卸下 : "没有带着它");
+        卸下按钮.显示("卸下", !配置.是否是特殊技能 && 快捷_存档.存档.技能已携带(技能ID), 为何不能: 配置.是否是特殊技能 ? "固定特殊技能不可卸下" : "没有带着它");
     }
 
     static void 刷新解锁效果(Node 行, 技能基类 配置, int 等级, bool 已解锁)

@@ -9,7 +9,7 @@ public sealed partial class 装备数据
         要分解.IntersectWith(装备背包);
         if (要分解.Count == 0) return default;
 
-        装备分解结果 合计 = 要分解.Select(计算分解收益).Aggregate((甲, 乙) => 甲 + 乙);
+        装备分解结果 合计 = 计算分解收益(要分解);
         装备背包.RemoveAll(要分解.Contains);
         发放分解收益(合计);
         确认改动();
@@ -30,6 +30,8 @@ public sealed partial class 装备数据
         long 强化石 = Enumerable.Range(1, 装备.已强化次数).Sum(次 => (long)装备.获取强化石消耗(次)) / 2;
         return new(1, 10L * 装备生成器.获取品质倍率(装备.品质) * 装备.当前等级 * 装备.当前等级, 强化石);
     }
+
+    static 装备分解结果 计算分解收益(IEnumerable<装备实例> 各件) => 各件.Select(计算分解收益).Aggregate(default(装备分解结果), static (甲, 乙) => 甲 + 乙);
 
     static void 发放分解收益(装备分解结果 收益)
     {

@@ -25,7 +25,7 @@ public sealed partial class 装备数据
             if (入包.Contains(装备)) 装备背包.Add(装备);
             else 装不下的.记下(装备);
         }
-        装备分解结果 合计 = 新来.Where(装备 => !入包.Contains(装备)).Select(计算分解收益).Aggregate(default(装备分解结果), (甲, 乙) => 甲 + 乙);
+        装备分解结果 合计 = 计算分解收益(新来.Where(装备 => !入包.Contains(装备)));
         发放分解收益(合计);
         if (入包.Count > 0)
         {

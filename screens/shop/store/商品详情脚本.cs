@@ -38,7 +38,7 @@ public sealed class 商品详情脚本 : Behaviour
         详情.购买数量.设置(1, 整件卖 ? 1 : (int)Math.Clamp(余额 / 价格, 1, int.MaxValue));
         详情.购买按钮.Clicked = () =>
         {
-            详情.Node.GetAbove<点击关闭>()?.点击事件();
+            点击关闭.关上(详情.Node);
             购买(详情.购买数量.数量);
         };
         return 详情;

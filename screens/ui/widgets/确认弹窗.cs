@@ -29,7 +29,7 @@ public sealed class 确认弹窗 : Behaviour
         if (消息文本 != null) 消息文本.Value = 消息;
     }
 
-    public void 设置附言(string? 附言)
+    void 设置附言(string? 附言)
     {
         if (附言文本 == null) return;
         附言文本.Value = 附言 ?? "";

@@ -182,8 +182,7 @@ public sealed class 太虚古妖检查 : IDisposable
     void 点奖励面板的空纸()
     {
         Node 纸边的字 = Scene.Find<奖励脚本>()!.Node.Find("面板/提示")!;
-        Input.PointerDown(纸边的字.ToWorld(纸边的字.Corner));
-        Input.PointerUp(纸边的字.ToWorld(纸边的字.Corner));
+        Input.Press(纸边的字.ToWorld(纸边的字.Corner));
         环境.游戏.Step();
     }
 }
