@@ -7,7 +7,7 @@ public static class DiskTrouble
 {
     public static string Of(Exception error) => Code(error) switch
     {
-        _ when error is UnauthorizedAccessException => "没有权限写这个文件夹",
+        _ when error is UnauthorizedAccessException => "没有权限读写这个文件夹",
         _ when IsHeld(error) => "文件正被别的程序占着",
         _ when IsFull(error) => "磁盘满了",
         _ when Code(error) == (OperatingSystem.IsWindows() ? 19 : 30) => "这个磁盘只能读，不能写",

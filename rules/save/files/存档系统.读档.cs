@@ -88,7 +88,9 @@ public partial class 存档系统
         return null;
     }
 
-    /// <summary>坏了的返回空。正被占着的，更新的版本存下的，都没有坏：抛出去，不让更旧的备份来代替它。</summary>
+    static bool 现在读不了(Exception 错误) => 错误 is UnauthorizedAccessException || DiskTrouble.IsHeld(错误);
+
+    /// <summary>坏了的返回空。正被占着的，不让读的，更新的版本存下的，都没有坏：抛出去，不让更旧的备份来代替它。</summary>
     游戏数据? 读取存档(string 文件名)
     {
         string 模式 = 启用加密存档 ? "加密" : "明文";
@@ -118,7 +120,7 @@ public partial class 存档系统
                 }
             }
         }
-        catch (Exception 错误) when (!DiskTrouble.IsHeld(错误))
+        catch (Exception 错误) when (!现在读不了(错误))
         {
             Log.Error("加载{0}存档失败 {1}: {2}", 模式, 文件名, 错误.Message);
         }
@@ -181,7 +183,7 @@ public partial class 存档系统
             {
                 if (尝试加载文件(文件名) is { } 树) 添加候选(文件名, 有效: true, null, 树);
             }
-            catch (Exception 错误) when (错误 is 存档太新 || DiskTrouble.IsHeld(错误)) { } // 读不了的缘由已经列在里面
+            catch (Exception 错误) when (错误 is 存档太新 || 现在读不了(错误)) { } // 读不了的缘由已经列在里面
         }
     }
 
