@@ -11,12 +11,9 @@ public sealed class 灵兽候选项 : Behaviour
     public Button 选中按钮 { get; set; } = null!;
     public Text 没有伴文本 { get; set; } = null!;
 
-    public 灵兽基类 灵兽 { get; private set; } = null!;
-
     public void 显示(灵兽基类 灵兽, string? 为何没有伴, Action<int> 选中)
     {
         int 灵兽ID = 灵兽.灵兽ID;
-        this.灵兽 = 灵兽;
         宠物图标.Sprite = 灵兽显示.加载灵兽图标(灵兽);
         宠物名称文本.Value = 灵兽.灵兽名称 ?? "";
         选中按钮.Clicked = () => 选中(灵兽ID);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Ink;
 
 namespace 青砚山;
@@ -6,7 +5,7 @@ namespace 青砚山;
 /// <summary>写着眼下这一步的卡片，一张纸说做什么，一张纸说给什么。收成一个小章以后再点开，先放大了看；再收，回到原处。</summary>
 public sealed class 新手任务面板 : Behaviour
 {
-    const float 展开缩放 = 1.5f;
+    const float 展开缩放 = 1.5f, 边 = 12;
 
     public 新手引导可拖动 新手引导任务 { get; set; } = null!;
     public Node 任务面板 { get; set; } = null!;
@@ -38,30 +37,45 @@ public sealed class 新手任务面板 : Behaviour
         排两张纸();
     }
 
-    /// <summary>矮窗口里，环的最下面一格立在两张纸中间。高窗口里那一格下面还有地方，放大了就不必让开它：两张叠着，话写满一行，题目像落款，落在右下角。</summary>
+    /// <summary>矮窗口里，环的最下面一格立在两张纸中间。高窗口里那一格下面还有地方；放大了，就不必让开它。</summary>
     void 排两张纸()
     {
-        const float 高窗口 = 2400, 页宽 = 378, 边 = 12;
-        bool 叠着 = 放大着 || Node.Size.Y > 高窗口;
-        (float 宽, float 高) = 放大着 ? (900, 270) : (1028, 叠着 ? 236 : Node.Size.Y * 0.1366f);
-        任务面板.Size = new(宽, 高);
-        任务面板.Position = new(0, 叠着 && !放大着 ? 62 : 4); // 让开主角的增益
-
-        // 按钮在奖励右边，或者下面。奖励多了，叠着的纸高一点，夹着的按钮矮一点
-        float 奖励宽 = (叠着 ? 宽 - 240 : 页宽) - (2 * 边), 奖励高 = 奖励文本.PreferredSize(奖励宽).Y + 边;
-        float 酬高 = 叠着 ? Math.Clamp(奖励高, 84, 128) : 高;
-        Vector2 钮 = 叠着 ? new(240, 72) : new(页宽 - 边, Math.Clamp(高 - 奖励高, 54, 88));
-        操作按钮.Node.Size = 钮;
-        Vector2 让 = !新手任务系统.可领取 ? default : 叠着 ? 钮 with { Y = 0 } : 钮 with { X = 0 };
-        奖励文本.Node.Stretch(left: 边, right: 边 + 让.X, bottom: (边 / 2) + 让.Y, top: 边 / 2);
-
-        话页.Stretch(right: 叠着 ? 0 : 宽 - 页宽, bottom: 叠着 ? 酬高 : 0);
-        酬页.Stretch(left: 叠着 ? 0 : 宽 - 页宽, top: 高 - 酬高);
-        标题文本.Node.Anchor(叠着 ? 1 : 0, 叠着 ? 0 : 1);
-        标题文本.Node.Position = 叠着 ? new(-14, 6) : new(18, -6);
-        内容文本.Node.Stretch(left: 18, right: 叠着 ? 60 : 14, bottom: 6, top: 叠着 ? 6 : 46);
+        const float 高窗口 = 2400;
+        if (放大着) 叠着排(宽: 900, 高: 270, 离底: 4);
+        else if (Node.Size.Y > 高窗口) 叠着排(宽: 1028, 高: 236, 离底: 62); // 让开主角的增益
+        else 夹着排(宽: 1028, 高: Node.Size.Y * 0.1366f, 离底: 4);
         面板隐藏按钮.Node.Position = new(话页.Size.X, 0);
         新手引导任务.限制在屏幕内();
+    }
+
+    /// <summary>上面是话，写满一行，题目像落款，落在右下角；下面是奖励，按钮在右边。奖励多了，它的纸高一点。</summary>
+    void 叠着排(float 宽, float 高, float 离底)
+    {
+        const float 钮宽 = 240;
+        float 酬高 = Math.Clamp(奖励文本.PreferredSize(宽 - 钮宽 - (2 * 边)).Y + 边, 84, 128);
+        (任务面板.Size, 任务面板.Position) = (new(宽, 高), new(0, 离底));
+        话页.Stretch(bottom: 酬高);
+        酬页.Stretch(top: 高 - 酬高);
+        标题文本.Node.Anchor(1, 0);
+        标题文本.Node.Position = new(-14, 6);
+        内容文本.Node.Stretch(left: 18, bottom: 6, right: 60, top: 6);
+        操作按钮.Node.Size = new(钮宽, 72);
+        奖励文本.Node.Stretch(left: 边, bottom: 6, right: 新手任务系统.可领取 ? 边 + 钮宽 : 边, top: 6);
+    }
+
+    /// <summary>左边是话，右边是奖励，按钮在下面。奖励多了，按钮矮一点。</summary>
+    void 夹着排(float 宽, float 高, float 离底)
+    {
+        const float 页宽 = 378;
+        float 钮高 = Math.Clamp(高 - 边 - 奖励文本.PreferredSize(页宽 - (2 * 边)).Y, 54, 88);
+        (任务面板.Size, 任务面板.Position) = (new(宽, 高), new(0, 离底));
+        话页.Stretch(right: 宽 - 页宽);
+        酬页.Stretch(left: 宽 - 页宽);
+        标题文本.Node.Anchor(0, 1);
+        标题文本.Node.Position = new(18, -6);
+        内容文本.Node.Stretch(left: 18, bottom: 6, right: 14, top: 46);
+        操作按钮.Node.Size = new(页宽 - 边, 钮高);
+        奖励文本.Node.Stretch(left: 边, bottom: 新手任务系统.可领取 ? 6 + 钮高 : 6, right: 边, top: 6);
     }
 
     public void 刷新步骤显示(新手任务配置 任务)
