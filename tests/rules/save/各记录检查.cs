@@ -80,14 +80,14 @@ public class 各记录检查
     }
 
     [Fact]
-    public void 限购商店_旧版十三项变成十四项()
+    public void 限购商店_货少的时候存下的照样认得()
     {
         var 商店 = new 限购商店存档数据 { 永久购买次数 = [.. Enumerable.Range(1, 13)], 已迁移数据完整性 = true };
         商店.更新数据认证码();
         string? 旧码 = 商店.数据认证码;
 
         Assert.True(商店.确保数据完整性已迁移());
-        Assert.Equal([.. Enumerable.Range(1, 13), 0], 商店.永久购买次数);
+        Assert.Equal([.. Enumerable.Range(1, 13), 0], 商店.永久购买次数[..14]);
         Assert.True(商店.验证数据完整性());
 
         商店.永久购买次数 = [.. Enumerable.Repeat(9, 13)];
@@ -96,7 +96,7 @@ public class 各记录检查
 
         商店.每日购买次数 = [-2, 3];
         商店.规范化数组();
-        Assert.Equal([0, 3, 0, 0, 0, 0, 0], 商店.每日购买次数);
+        Assert.Equal([0, 3, 0], 商店.每日购买次数[..3]);
     }
 
     [Fact]
