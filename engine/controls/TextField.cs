@@ -7,6 +7,9 @@ namespace Ink;
 /// <summary>A line that the player writes. What it holds is shown by its label, or by the placeholder while it is empty.</summary>
 public sealed class TextField : Control, IDrag
 {
+    /// <summary>Seconds between two presses that select everything.</summary>
+    const double DoubleClick = 0.35;
+
     string value = "", composing = "";
     int caret, anchor, first;
     double pressedAt = double.NegativeInfinity;
@@ -124,7 +127,7 @@ public sealed class TextField : Control, IDrag
     {
         base.OnPress(pointer);
         if (!Takes(pointer)) return;
-        bool twice = Clock.UnscaledNow - pressedAt < Input.DoubleClick;
+        bool twice = Clock.UnscaledNow - pressedAt < DoubleClick;
         pressedAt = Clock.UnscaledNow;
         if (!Editing) Edit();
         else if (twice) SelectAll();

@@ -5,9 +5,6 @@ namespace Ink;
 /// <summary>What the player does. The window tells it between frames; a check does the same, or uses the hand (Input.Hand.cs).</summary>
 public static partial class Input
 {
-    /// <summary>How many seconds after a click the next one may still belong to it.</summary>
-    internal const double DoubleClick = 0.35;
-
     static readonly Dictionary<long, Pointer> pointers = [];
 
     /// <summary>Whether the mouse is on something that a click would do something with.</summary>

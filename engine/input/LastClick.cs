@@ -8,19 +8,21 @@ namespace Ink;
 /// </summary>
 static class LastClick
 {
+    /// <summary>Seconds from letting go to the next press: so soon it belongs to the click; and so soon again whoever goes on has still not looked.</summary>
+    const double Second = 0.25, Further = 0.15;
+
     static Target? target;
-    static double time;
+    static double until;
 
     public static Vector2 Spot { get; private set; }
 
     /// <summary>Whether a press belongs to the last click and would hit something else than it did.</summary>
     public static bool Misses(Target now, Vector2 point) =>
-        target is { } then && Clock.UnscaledNow - time < Input.DoubleClick && Vector2.Distance(point, Spot) < Input.DragDistance * 2 && !then.Is(now);
+        target is { } then && Clock.UnscaledNow < until && Vector2.Distance(point, Spot) < Input.DragDistance * 2 && !then.Is(now);
 
-    public static void Was(Target hit, Vector2 point) => (target, Spot, time) = (hit, point, Clock.UnscaledNow);
+    public static void Was(Target hit, Vector2 point) => (target, Spot, until) = (hit, point, Clock.UnscaledNow + Second);
 
-    /// <summary>Whoever goes on clicking has not looked yet.</summary>
-    public static void GoesOn() => time = Clock.UnscaledNow;
+    public static void GoesOn() => until = Math.Max(until, Clock.UnscaledNow + Further);
 
     public static void Forget() => target = null;
 }

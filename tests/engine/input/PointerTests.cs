@@ -164,6 +164,26 @@ public class PointerTests
         }
     }
 
+    /// <summary>Open, close, open, close: whoever knows what comes needs no pause to look.</summary>
+    [Fact]
+    public void A_steady_hand_loses_no_press()
+    {
+        Button open = PushButton("open", root);
+        open.Clicked += () =>
+        {
+            Button close = PushButton("close", root);
+            close.Clicked += close.Node.Destroy;
+        };
+        for (int i = 0; i < 4; i++)
+        {
+            Input.PointerDown(open.Node.WorldPosition);
+            App.Step(0.06);
+            Input.PointerUp(open.Node.WorldPosition);
+            App.Step(0.26);
+        }
+        Assert.Equal("open, close, open, close", Told());
+    }
+
     [Fact]
     public void The_hand_says_why_it_cannot_press()
     {
