@@ -11,7 +11,7 @@ public sealed class 成就行 : Behaviour
     public Text 点数 { get; set; } = null!;
     public Text 介绍 { get; set; } = null!;
     public Text 进度 { get; set; } = null!;
-    public Node 领取 { get; set; } = null!;
+    public Button 领取 { get; set; } = null!;
 
     public void 显示(成就配置定义 成就, Action 领取成就)
     {
@@ -21,9 +21,10 @@ public sealed class 成就行 : Behaviour
         进度.Value = 可领取 ? "已完成" : 成就系统.是否已达成(成就.ID) ? "已领取" : $"{成就系统.检查成就条件(成就)}";
         进度.Color = 可领取 ? 色板.词缀[0] : 色板.墨;
         进度.Node.Position = 进度.Node.Position with { X = 可领取 ? -206 : -30 }; // 让开按钮
-        领取.Active = 可领取;
+        领取.Node.Active = 可领取;
         Button 整行 = Node.Get<Button>()!;
-        (整行.Clicked, 整行.Interactable) = (领取成就, 可领取);
-        红点UI工具.显示(领取, 可领取, 偏移: new(14, 6));
+        整行.Interactable = 可领取;
+        整行.Clicked = 领取.Clicked = 领取成就;
+        红点UI工具.显示(领取.Node, 可领取, 偏移: new(14, 6));
     }
 }

@@ -54,11 +54,11 @@ public sealed class 成就界面检查 : IDisposable
         成就系统.检查成就(成就条件类型.穿戴单件强化等级);
         UI管理器.创建互斥面板("成就界面");
         环境.经过(0.5);
-        成就行 行 = Scene.FindAll<成就行>().First(static 行 => 行 is { Shown: true, 领取.Active: true } && 行.名称.Value.StartsWith("强化"));
+        成就行 行 = Scene.FindAll<成就行>().First(static 行 => 行 is { Shown: true, 领取.Node.Active: true } && 行.名称.Value.StartsWith("强化"));
         string 名 = 行.名称.Value;
         环境.存档.装备.获取当前套装备()[0]!.剩余强化次数 = 5;
         环境.按(行.Node);
-        Assert.False(Scene.FindAll<成就行>().First(行 => 行.Shown && 行.名称.Value == 名).领取.Active);
+        Assert.False(Scene.FindAll<成就行>().First(行 => 行.Shown && 行.名称.Value == 名).领取.Node.Active);
     }
 
     [Theory]
@@ -86,7 +86,7 @@ public sealed class 成就界面检查 : IDisposable
         for (int i = 0; i < 100; i++) 成就系统.报告击败小怪();
         环境.经过(1.5);
         成就行 头一行 = 面板.成就列表.GetAllBelow<成就行>().First(static 行 => 行.Shown);
-        Assert.Equal(("小怪I", true), (头一行.名称.Value, 头一行.领取.Active));
+        Assert.Equal(("小怪I", true), (头一行.名称.Value, 头一行.领取.Node.Active));
         Assert.True(面板.阶段列表.Children[3].Get<Toggle>()!.On); // 正看着的一档不变
     }
 }
