@@ -134,7 +134,7 @@ public sealed class 设置检查 : IDisposable
         Assert.Equal(20, 环境.存档.最高已通关大关卡);
 
         环境.按(面板.换回进度按钮.Node);
-        Assert.Matches("^换上原来的：通关31关.*\n盖掉现在的：通关20关", 附言());
+        Assert.Matches("^换上原来的：通关31关.*\n换下现在的：通关20关", 附言());
         环境.确定();
         环境.经过(0.2);
         Assert.Equal(31, 环境.存档.最高已通关大关卡);
