@@ -88,45 +88,51 @@ public partial class 存档系统
         return null;
     }
 
-    static bool 现在读不了(Exception 错误) => 错误 is UnauthorizedAccessException || DiskTrouble.IsHeld(错误);
+    static bool 没有坏(Exception 错误) => 错误 is 存档太新 or UnauthorizedAccessException || DiskTrouble.IsHeld(错误);
 
     /// <summary>坏了的返回空。正被占着的，不让读的，更新的版本存下的，都没有坏：抛出去，不让更旧的备份来代替它。</summary>
     游戏数据? 读取存档(string 文件名)
     {
-        string 模式 = 启用加密存档 ? "加密" : "明文";
         byte[]? 内容 = null;
         try
         {
             内容 = Disk.Read(获取存档路径(文件名));
-            string? 错误 = null;
             if (启用加密存档)
             {
-                内容 = 加密存档.解封(内容, 绑定账号指纹!, out 错误);
+                内容 = 加密存档.解封(内容, 绑定账号指纹!, out string? 错误);
                 if (错误 != null) 添加候选(文件名, 有效: false, 错误);
             }
-            if (内容 != null && 存档Json.读入(内容) is { 货币: not null } 树)
-            {
-                if (!验证账号绑定认证(树, out 错误)) Log.Error("加载{0}存档失败 {1}: {2}", 模式, 文件名, 错误);
-                else if (!存档域匹配(树, out 错误))
-                {
-                    添加候选(文件名, 有效: false, 错误);
-                    Log.Warning("已拒绝加载{0}存档 {1}: {2}", 模式, 文件名, 错误);
-                }
-                else if (!尝试规范化并校验(树, out 错误)) Log.Error("加载{0}存档失败 {1}: {2}", 模式, 文件名, 错误);
-                else
-                {
-                    树.技能.刷新技能文本缓存();
-                    return 树;
-                }
-            }
+            if (内容 != null && 存档Json.读入(内容) is { 货币: not null } 树 && 验得过(文件名, 树)) return 树;
         }
-        catch (Exception 错误) when (!现在读不了(错误))
+        catch (Exception 错误) when (!没有坏(错误))
         {
-            Log.Error("加载{0}存档失败 {1}: {2}", 模式, 文件名, 错误.Message);
+            加载失败(文件名, 错误.Message);
         }
         if (更新的版本(内容) is { } 版本) throw new 存档太新(版本);
         return null;
     }
+
+    bool 验得过(string 文件名, 游戏数据 树)
+    {
+        if (!验证账号绑定认证(树, out string? 错误)) return 加载失败(文件名, 错误);
+        if (!存档域匹配(树, out 错误))
+        {
+            添加候选(文件名, 有效: false, 错误);
+            Log.Warning("已拒绝加载{0}存档 {1}: {2}", 模式, 文件名, 错误);
+            return false;
+        }
+        if (!尝试规范化并校验(树, out 错误)) return 加载失败(文件名, 错误);
+        树.技能.刷新技能文本缓存();
+        return true;
+    }
+
+    bool 加载失败(string 文件名, string? 错误)
+    {
+        Log.Error("加载{0}存档失败 {1}: {2}", 模式, 文件名, 错误);
+        return false;
+    }
+
+    string 模式 => 启用加密存档 ? "加密" : "明文";
 
     bool 尝试完成加载(bool 从备份恢复)
     {
@@ -183,7 +189,7 @@ public partial class 存档系统
             {
                 if (尝试加载文件(文件名) is { } 树) 添加候选(文件名, 有效: true, null, 树);
             }
-            catch (Exception 错误) when (错误 is 存档太新 || 现在读不了(错误)) { } // 读不了的缘由已经列在里面
+            catch (Exception 错误) when (没有坏(错误)) { } // 读不了的缘由已经列在里面
         }
     }
 
