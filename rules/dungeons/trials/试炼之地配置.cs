@@ -63,6 +63,8 @@ public static class 试炼之地配置
     /// <summary>主线通过这么多大关就开放。</summary>
     public static int 获取开放主线关卡(试炼之地副本类型 类型) => 类型 switch { 妖森腹地 => 3, 绝岭之心 => 30, _ => 40 };
 
+    public static string 何时开放(试炼之地副本类型 类型) => $"主线通关{获取开放主线关卡(类型)}关后开放";
+
     public static 试炼之地难度配置 获取难度配置(试炼之地副本类型 类型, int 难度)
     {
         var 行 = 各难度[难度 - 1];
