@@ -8,7 +8,6 @@ public static partial class 本机服务器
 {
     const int 每天次数 = 20;
 
-
     static DateTimeOffset 北京现在 => DateTimeOffset.UtcNow.ToOffset(存档系统.北京时差);
 
     static JsonObject 云存档情形(本机账号 账号) => new()

@@ -99,6 +99,7 @@ public partial class 存档系统
         {
             if (账号退出锁定) return false;
             Log.Error("{0}导入失败，恢复旧存档: {1}", 来源, 错误);
+            告诉玩家.文本提示(写入失败原因 ?? DiskTrouble.Of(错误));
             数据 = 旧树;
             try
             {

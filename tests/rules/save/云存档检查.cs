@@ -156,6 +156,7 @@ public sealed class 云存档检查 : IDisposable
         Assert.False(存档.导入云存档Json(云端));
         Assert.Equal(1, 快捷_货币.铜币);
         Assert.True(存档.存档可读写);
+        Assert.Equal(["磁盘读写出了错"], 环境.提示);
     }
 
     [Fact]
