@@ -47,7 +47,7 @@ public sealed partial class 猜词小游戏面板 : Behaviour
 
     protected override void OnShown()
     {
-        (题, 正在请求, 要状态, 等服务器出题, 已解锁提示数量, 失败次数) = (null, false, false, false, 0, 0);
+        (题, 正在请求, 要状态, 等服务器出题, 已解锁提示数量) = (null, false, false, false, 0);
         换题时刻 = 提示时刻 = 没有定时;
         全部重取();
         设置交互(false);

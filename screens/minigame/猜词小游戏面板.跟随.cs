@@ -11,7 +11,7 @@ public sealed partial class 猜词小游戏面板
     猜词小游戏SSE客户端 sse = null!;
     当前题响应? 题;
     排行榜响应? 日榜缓存, 总榜缓存;
-    int 已解锁提示数量, 失败次数;
+    int 已解锁提示数量;
     double 换题时刻, 提示时刻, 上次问过, 最早再问;
     /// <summary>眼前的不能再信，下一回要重取的。</summary>
     bool 要题, 要状态, 要榜;
@@ -29,10 +29,12 @@ public sealed partial class 猜词小游戏面板
 
     IEnumerator<Wait> 跟着服务器()
     {
+        int 失败次数 = 0;
         while (true)
         {
-            失败次数++;
-            yield return Wait.For(问服务器(() => 失败次数 = 0));
+            bool 问到了 = false;
+            yield return Wait.For(问服务器(() => 问到了 = true));
+            失败次数 = 问到了 ? 0 : 失败次数 + 1;
             if (!正在请求) 设置交互(true);
             上次问过 = Clock.RealNow;
             最早再问 = 上次问过 + (失败次数 == 0 ? 最快重问 : Math.Min(失败后再问 * Math.Pow(2, 失败次数 - 1), 最久再问));

@@ -42,7 +42,9 @@ public static partial class 经脉升级系统
 
     public static bool 组可以立即突破(int 组索引) => 突破阻碍(组索引) == null;
 
-    public static bool 组存在可操作项(int 组索引) => 组可以立即突破(组索引) || 获取组内经脉(组索引).Any(经脉可以升级);
+    public static bool 组可以升级(int 组索引) => 获取组内经脉(组索引).Any(经脉可以升级);
+
+    public static bool 组存在可操作项(int 组索引) => 组可以立即突破(组索引) || 组可以升级(组索引);
 
     public static bool 存在可操作项() => Enumerable.Range(0, 组数).Any(组存在可操作项);
 }
