@@ -42,7 +42,9 @@ public sealed class 广告按钮 : Behaviour
     protected override void OnUpdate()
     {
         if (!下次刷新时间.放行()) return;
-        红点UI工具.显示(红点处 ?? Node, 亮红点 && 广告奖励系统.是否可观看(广告位), 26, new(13, 9), 轻: true);
+        bool 可观看 = 广告奖励系统.是否可观看(广告位);
+        Node.Get<Button>()!.Grey = !可观看 && !正翻倍;
+        红点UI工具.显示(红点处 ?? Node, 亮红点 && 可观看, 26, new(13, 9), 轻: true);
         默认图标?.Active = !正翻倍;
         激活图标?.Active = 正翻倍;
     }
