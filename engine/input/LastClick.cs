@@ -8,8 +8,8 @@ namespace Ink;
 /// </summary>
 static class LastClick
 {
-    /// <summary>Seconds from letting go to the next press: so soon it belongs to the click; and so soon again whoever goes on has still not looked.</summary>
-    const double Second = 0.25, Further = 0.15;
+    /// <summary>Seconds from letting go to a press that still belongs to the click; after one that missed, it has to come sooner.</summary>
+    const double Second = 0.25, Further = 0.2;
 
     static Target? target;
     static double until;
@@ -22,6 +22,7 @@ static class LastClick
 
     public static void Was(Target hit, Vector2 point) => (target, Spot, until) = (hit, point, Clock.UnscaledNow + Second);
 
+    /// <summary>Whoever goes on this fast has still not looked.</summary>
     public static void GoesOn() => until = Math.Max(until, Clock.UnscaledNow + Further);
 
     public static void Forget() => target = null;
