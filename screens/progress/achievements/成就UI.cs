@@ -97,7 +97,7 @@ public sealed class 成就UI : 常新面板
         IReadOnlyList<成就点奖励配置> 各档 = 成就点奖励系统.获取所有奖励节点();
         选中档 = 各档.FirstOrDefault(static 档 => 成就点奖励系统.是否可领取(档.所需成就点), 各档[^1]);
         刷新显示();
-        if (阶段列表.GetAllBelow<Toggle>().Find(static 格 => 格 is { On: true, Node.Active: true }) is { } 选中的) 阶段列表.GetAbove<ScrollView>()!.Show(选中的.Node);
+        if (阶段列表.GetAbove<ToggleGroup>()!.Chosen() is { } 选中的) 阶段列表.GetAbove<ScrollView>()!.Show(选中的.Node);
     }
 
     void 更新阶段奖励视图(Node 格, 成就点奖励配置 档)
