@@ -44,10 +44,8 @@ sealed class 界面环境 : IDisposable
     /// <summary>有人什么都按两下，一下接着一下；第二下按着的，是那里已经换上的东西。</summary>
     public void 双击(Node 节点)
     {
-        Input.Hold(节点);
-        Vector2 处 = 节点.ToWorld(节点.Corner + (节点.Size / 2));
-        Input.LetGo();
-        再按一下(处);
+        Input.Press(节点);
+        再按一下(Input.ClickedAt);
     }
 
     public void 双击(Vector2 处)
