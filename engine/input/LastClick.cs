@@ -16,9 +16,9 @@ static class LastClick
 
     public static Vector2 Spot { get; private set; }
 
-    /// <summary>Whether a press belongs to the last click and would hit something else than it did.</summary>
-    public static bool Misses(Target now, Vector2 point) =>
-        target is { } then && Clock.UnscaledNow < until && Vector2.Distance(point, Spot) < Input.DragDistance * 2 && !then.Is(now);
+    /// <summary>Whether a press belongs to the last click and would hit something else than it did. A finger never comes down twice at quite the same spot.</summary>
+    public static bool Misses(Target now, Pointer pointer) =>
+        target is { } then && Clock.UnscaledNow < until && Vector2.Distance(pointer.Point, Spot) < Input.DragDistance * (pointer.Id == 0 ? 2 : 5) && !then.Is(now);
 
     public static void Was(Target hit, Vector2 point) => (target, Spot, until) = (hit, point, Clock.UnscaledNow + Second);
 

@@ -55,7 +55,7 @@ public sealed class Pointer
         for (Node? node = Delivery.Handler<IDrag>(Hit); node != null; node = Delivery.Handler<IDrag>(node.Parent))
             Delivery.Tell<IDrag>(node, drag => taken |= drag.OnTouch(this));
         aim = new(Hit);
-        missed = LastClick.Misses(aim, Point);
+        missed = LastClick.Misses(aim, this);
         if (taken || missed) return;
         pressed = Delivery.Handler<IPress>(Hit);
         clicked = Delivery.Handler<IClick>(Hit);

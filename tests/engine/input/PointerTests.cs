@@ -164,6 +164,23 @@ public class PointerTests
         }
     }
 
+    /// <summary>Two taps of a finger lie a little apart; where a mouse points, it means.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void A_finger_taps_twice_less_exactly_than_a_mouse_clicks(long pointer, bool hits)
+    {
+        Button open = PushButton("open", root);
+        open.Clicked += () => PushButton("opened", root);
+        foreach (Vector2 aside in (Vector2[])[default, new(Input.DragDistance * 3, 0)])
+        {
+            Input.PointerDown(open.Node.WorldPosition + aside, id: pointer);
+            Input.PointerUp(open.Node.WorldPosition + aside, id: pointer);
+            App.Step(0.1);
+        }
+        Assert.Equal(hits ? "open, opened" : "open", Told());
+    }
+
     /// <summary>Open, close, open, close: whoever knows what comes needs no pause to look.</summary>
     [Fact]
     public void A_steady_hand_loses_no_press()
