@@ -10,7 +10,7 @@ public sealed class 装不下的装备
     const int 高几阶 = 3;
 
     int 上次件数;
-    (装备品质, int) 更好的起点;
+    int 更好的起点;
 
     public int 件数 { get; private set; }
     public 装备实例? 最好的 { get; private set; }
@@ -18,18 +18,18 @@ public sealed class 装不下的装备
     public bool 说过 => 上次件数 > 0;
 
     /// <summary>还没说过；或者说过以后，丢的比那次说的更多，或者好出一截。</summary>
-    public bool 该说 => 最好的 != null && (件数 > 上次件数 || 最好的.珍贵.CompareTo(更好的起点) >= 0);
+    public bool 该说 => 最好的 != null && (件数 > 上次件数 || 最好的.珍贵 >= 更好的起点);
 
     internal void 记下(装备实例 装备)
     {
         件数++;
-        if (最好的 == null || 装备.珍贵.CompareTo(最好的.珍贵) > 0) 最好的 = 装备;
+        if (最好的 == null || 装备.珍贵 > 最好的.珍贵) 最好的 = 装备;
     }
 
     public void 说完了()
     {
         if (最好的 == null) return;
-        (上次件数, 更好的起点) = (Math.Max(件数, 攒够才再说), (最好的.品质, 最好的.当前等级 + 高几阶));
+        (上次件数, 更好的起点) = (Math.Max(件数, 攒够才再说), 最好的.珍贵 + 高几阶);
         (件数, 最好的) = (0, null);
     }
 }

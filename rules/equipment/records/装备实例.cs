@@ -33,8 +33,8 @@ public sealed partial class 装备实例
     /// <summary>一句话里提到它时用。</summary>
     public string 全称 => $"{数值显示工具.转换中文数字(当前等级)}阶{品质}「{全名}」";
 
-    /// <summary>难得的在后：先看品质，套装最难得，再看等阶。</summary>
-    public (装备品质, int) 珍贵 => (品质, 当前等级);
+    /// <summary>越难得越大：先看品质，套装最难得，再看等阶。</summary>
+    public int 珍贵 => ((int)品质 * 100) + 当前等级;
 
     /// <summary>读档后把不可能的数值改回范围之内。</summary>
     public void 修复存档数据()

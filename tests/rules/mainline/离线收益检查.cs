@@ -77,7 +77,7 @@ public sealed class 离线收益检查 : IDisposable
         Assert.Equal(快捷_货币.铜币 - 原有, 摆出.Find(一份 => 一份.奖励类型 == 奖励.铜币)!.数量);
         Assert.All(摆出.Where(一份 => 一份.奖励类型 == 奖励.物品), 一份 => Assert.Equal(一份.数量, 快捷_物品.获取物品数量(一份.ID)));
         Assert.Equal(装备数据.装备背包容量, 存档.数据!.装备.装备背包.Count);
-        Assert.True(存档.数据.装备.装备背包.Min(件 => 件.珍贵).CompareTo(存档.数据.装备.装不下的.最好的!.珍贵) >= 0);
+        Assert.True(存档.数据.装备.装备背包.Min(件 => 件.珍贵) >= 存档.数据.装备.装不下的.最好的!.珍贵);
         Assert.Equal(装备数据.装备背包容量, 摆出.Where(一份 => 一份.奖励类型 == 奖励.装备).Sum(一份 => 一份.数量));
         Assert.StartsWith("自动分解", Assert.Single(环境.提示));
         存档核对.完好();
