@@ -231,7 +231,11 @@ public sealed class 断电检查 : IDisposable
             Assert.InRange(存档.数据!.货币.铜币, 至少有, 存盘程序.末次);
         }
 
-        Process 运行(int 步数) => Process.Start(Environment.ProcessPath!, [typeof(断电检查).Assembly.Location, Path.Combine(环境.目录, $"{步数}"), $"{第几次}", $"{步数}"]);
+        // 杀掉的来不及收拾自己的临时文件夹，就开在这里面
+        Process 运行(int 步数) => Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [typeof(断电检查).Assembly.Location, Path.Combine(环境.目录, $"{步数}"), $"{第几次}", $"{步数}"])
+        {
+            Environment = { ["TMPDIR"] = Directory.CreateDirectory(环境.目录).FullName },
+        })!;
 
         static int 退出码(Process 程序)
         {
