@@ -6,7 +6,7 @@ namespace 青砚山.检查;
 public sealed class 乱按检查
 {
     [Fact]
-    public void 随便开随便关_什么也不攒下()
+    public void 随便开随便关_什么也不攒下_存档完好_主线还打着()
     {
         using var 环境 = new 界面环境();
         var 骰 = new Random(20);
@@ -22,6 +22,8 @@ public sealed class 乱按检查
         Assert.True(坏字.Count == 0, string.Join('\n', 坏字));
         Assert.Equal(起初.节点, 后来.节点);
         Assert.InRange(后来.内存, 0, 起初.内存 + 8_000_000);
+        存档核对.完好();
+        Assert.Equal((true, false, 1.0), (环境.流程.是否正在通用战斗流程, 战斗场景载入.实例!.借出中, Clock.Scale));
     }
 
     readonly HashSet<string> 坏字 = [];
@@ -35,7 +37,8 @@ public sealed class 乱按检查
             if (骰.Next(4) == 0) 环境.按空处();
             else
             {
-                try { 环境.按(各处[骰.Next(各处.Length)].Node); }
+                Node 处 = 各处[骰.Next(各处.Length)].Node;
+                try { if (骰.Next(5) == 0) 环境.双击(处); else 环境.按(处); }
                 catch (InvalidOperationException) { } // 被别的盖着，玩家也按不到
             }
             if (i % 10 == 0) 坏字.UnionWith(面板检查.写坏的字(UI管理器.UI场景!));
@@ -54,6 +57,6 @@ public sealed class 乱按检查
         return (Scene.Roots.Sum(数节点), GC.GetTotalMemory(forceFullCollection: true));
     }
 
-    /// <summary>战斗自己打着，随时会飘起一句话。</summary>
-    static int 数节点(Node 节点) => 节点.Name is "战斗" or "文本提示" ? 0 : 1 + 节点.Children.Sum(数节点);
+    /// <summary>战斗自己打着，随时会飘起一句话，亮起一个红点。</summary>
+    static int 数节点(Node 节点) => 节点.Name is "战斗" or "文本提示" or "红点" ? 0 : 1 + 节点.Children.Sum(数节点);
 }

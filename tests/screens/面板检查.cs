@@ -8,7 +8,7 @@ namespace 青砚山.检查;
 public sealed class 面板检查 : IDisposable
 {
     /// <summary>字不能伸出这些底。</summary>
-    static readonly string[] 托字的底 = ["面板", "宣纸", "题匾", "凹槽", "漆条", "墨条", "小红牌", "主按钮", "次按钮", "危按钮", "页签", "输入框", "下拉框"];
+    static readonly string[] 托字的底 = ["面板", "宣纸", "题匾", "凹槽", "漆条", "墨条", "小红牌", "主按钮", "次按钮", "危按钮", "页签", "输入框", "下拉框", "朱印"];
 
     readonly 界面环境 环境 = new();
 
