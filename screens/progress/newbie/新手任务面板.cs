@@ -51,16 +51,16 @@ public sealed class 新手任务面板 : Behaviour
     /// <summary>上面是话，写满一行，题目像落款，落在右下角；下面是奖励，按钮在右边。奖励多了，它的纸高一点。</summary>
     void 叠着排(float 宽, float 高, float 离底)
     {
-        const float 钮宽 = 240;
-        float 酬高 = Math.Clamp(奖励文本.PreferredSize(宽 - 钮宽 - (2 * 边)).Y + 边, 84, 128);
+        const float 钮宽 = 240, 左 = 30;
+        float 酬高 = Math.Clamp(奖励文本.PreferredSize(宽 - 钮宽 - 左 - 边).Y + 边, 84, 128);
         (任务面板.Size, 任务面板.Position) = (new(宽, 高), new(0, 离底));
         话页.Stretch(bottom: 酬高);
         酬页.Stretch(top: 高 - 酬高);
         标题文本.Node.Anchor(1, 0);
         标题文本.Node.Position = new(-14, 6);
-        内容文本.Node.Stretch(left: 18, bottom: 6, right: 60, top: 6);
+        内容文本.Node.Stretch(left: 左, bottom: 6, right: 60, top: 12);
         操作按钮.Node.Size = new(钮宽, 72);
-        奖励文本.Node.Stretch(left: 边, bottom: 6, right: 新手任务系统.可领取 ? 边 + 钮宽 : 边, top: 6);
+        奖励文本.Node.Stretch(left: 左, bottom: 6, right: 新手任务系统.可领取 ? 边 + 钮宽 : 边, top: 6);
     }
 
     /// <summary>左边是话，右边是奖励，按钮在下面。奖励多了，按钮矮一点。</summary>
