@@ -10,7 +10,7 @@ public sealed partial class 战斗角色
     public float 生命比例 => (float)Math.Clamp((double)当前生命 / Math.Max(1, 返回当前核心属性(属性.最大生命值)), 0, 1);
 
     /// <summary>失去的生命，各算在谁的头上：自己的哪门技能；空的是别人打的。</summary>
-    readonly Dictionary<string, long> 失血 = [];
+    Dictionary<string, long> 失血 = [];
 
     bool 死亡已通知;
 
@@ -21,7 +21,7 @@ public sealed partial class 战斗角色
     public void 接着(战斗角色 之前)
     {
         当前生命 = Math.Max(1, 战斗数值.量化(之前.生命比例 * (double)返回当前核心属性(属性.最大生命值)));
-        (护盾, 已复活) = (之前.护盾, 之前.已复活);
+        (护盾, 已复活, 失血) = (之前.护盾, 之前.已复活, 之前.失血);
     }
 
     /// <summary>自己的技能拿生命来换，总留下一点；返回换出去多少。</summary>
@@ -33,8 +33,13 @@ public sealed partial class 战斗角色
         return 数量;
     }
 
+    double 总失血 => 失血.Values.Sum(static 数量 => (double)数量);
+
+    /// <summary>一路失去的生命，加起来还不到一整条。</summary>
+    public bool 失血不满一条命 => 总失血 < 返回当前核心属性(属性.最大生命值);
+
     /// <summary>失去的生命有一大半是自己这门技能耗去的；没有就是空的。</summary>
-    public string? 最耗血的技能 => 失血.FirstOrDefault(项 => 项.Key != "" && 项.Value > 失血.Values.Sum(static 数量 => (double)数量) / 2).Key;
+    public string? 最耗血的技能 => 失血.FirstOrDefault(项 => 项.Key != "" && 项.Value > 总失血 / 2).Key;
 
     void 记失血(string 谁, long 数量) => 失血[谁] = 战斗数值.饱和相加(失血.GetValueOrDefault(谁), 数量);
 

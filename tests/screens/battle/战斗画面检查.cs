@@ -233,6 +233,7 @@ public sealed class 战斗画面检查 : IDisposable
     [InlineData("挨得住", 0.9, "倒下时，敌人还剩43%的生命")]
     [InlineData("耗血", 0.3, "「飓土狂沙·盾」耗去了你大半的生命")]
     [InlineData("搏命", 0.3, "灵兽的「超·殊死一搏」让你只剩1点生命")]
+    [InlineData("搏命，又吸满了血", 0.3, "防御只挡住了敌人攻击的30%")]
     public void 横幅说败在哪里_再长也在屏幕里(string 怎样, double 挡住, string 败因)
     {
         战斗管理器 场 = 环境.战场;
@@ -241,7 +242,8 @@ public sealed class 战斗画面检查 : IDisposable
         (敌人.最大生命, 敌人.当前生命) = (1000, 425);
         (主角.物理防御, 主角.物理防御百分比, 主角.魔化物理防御百分比) = ((long)(1000 * 挡住), 0, 0);
         if (怎样 == "耗血") 主角.耗血(0.8, "飓土狂沙·盾");
-        if (怎样 == "搏命") 环境.存档.灵兽.灵兽列表.Add(new() { 技能列表 = [63] });
+        if (怎样.StartsWith("搏命")) 环境.存档.灵兽.灵兽列表.Add(new() { 技能列表 = [63] });
+        if (怎样 == "搏命") 主角.当前生命 = 1;
         主角.直接扣血(主角.当前生命);
         Assert.EndsWith($"\n<size=68>{败因}</size>", 场.横幅.文本.Value);
         Assert.InRange(场.横幅.文本.PreferredSize(float.PositiveInfinity).X, 400, 1400);
