@@ -8,7 +8,10 @@ public static partial class 商店系统
     const int 妖市默认格子数 = 10;
 
     [BeforeFirstScene]
-    static void 听异宝() => 快捷_异宝.已变动 += static _ => 同步异宝妖市格子();
+    static void 听异宝() => 快捷_异宝.已变动 += static 异宝 =>
+    {
+        if (异宝.效果类型 == 异宝效果类型.妖市格子增加) 同步异宝妖市格子();
+    };
 
     static int 妖市格子数 => Math.Clamp(妖市默认格子数 + 快捷_异宝.获取妖市格子增加(), 妖市默认格子数, 商店存档数据.最多商品数);
 
@@ -39,7 +42,7 @@ public static partial class 商店系统
         市.记下改动();
     }
 
-    /// <summary>异宝一变，空着的格子都补上，今天卖掉的也算；格子少了就从后面收掉。今天还没有进过货，进货时自会按新的格子来。</summary>
+    /// <summary>添格子的异宝一变，空着的格子都补上，今天卖掉的也算；格子少了就从后面收掉。今天还没有进过货，进货时自会按新的格子来。</summary>
     public static void 同步异宝妖市格子()
     {
         商店存档数据 市 = 快捷_存档.存档.商店;

@@ -137,16 +137,17 @@ public sealed class 商店检查 : IDisposable
     }
 
     [Fact]
-    public void 异宝一变_今天卖空的格子又有货()
+    public void 添格子的异宝一变_今天卖空的格子又有货_别的异宝不管()
     {
         快捷_货币.妖晶 = 快捷_货币.异宝碎片 = 1_000_000_000;
-        商店商品实例 头一件 = 商店系统.获取妖市商品()[0];
-        Assert.NotNull(商店系统.购买妖市商品(0, 头一件));
-        Assert.Equal(9, 商店系统.获取妖市商品().Count);
         int 别的异宝 = 异宝配置库.全部.First(static 异宝 => 异宝.效果类型 != 异宝效果类型.妖市格子增加).id;
-        存档.异宝.已拥有.Add(new() { id = 别的异宝, 等级 = 1 });
+        存档.异宝.已拥有.AddRange([new() { id = 古树之心, 等级 = 1 }, new() { id = 别的异宝, 等级 = 1 }]);
+        IReadOnlyList<商店商品实例> 全部 = 商店系统.获取妖市商品();
+        Assert.NotNull(商店系统.购买妖市商品(0, 全部[0]));
         Assert.True(快捷_异宝.升级异宝(别的异宝));
-        Assert.Equal(10, 商店系统.获取妖市商品().Count);
+        Assert.Equal(全部.Count - 1, 商店系统.获取妖市商品().Count);
+        Assert.True(快捷_异宝.升级异宝(古树之心));
+        Assert.Equal(10 + 快捷_异宝.获取妖市格子增加(), 商店系统.获取妖市商品().Count);
     }
 
     [Fact]
