@@ -9,7 +9,7 @@ public sealed class 灵兽技能详情面板 : Behaviour
     public Text 技能名称文本 { get; set; } = null!;
     public Text 技能品质文本 { get; set; } = null!;
     public Text 技能介绍文本 { get; set; } = null!;
-    /// <summary>主角上场时才看灵兽会什么。</summary>
+    /// <summary>出战的灵兽会什么，敌人登场时才看。</summary>
     public Node 生效说明 { get; set; } = null!;
     public Button 使用按钮 { get; set; } = null!;
     public Button 遗忘按钮 { get; set; } = null!;
