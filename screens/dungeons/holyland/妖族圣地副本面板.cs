@@ -59,8 +59,9 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
     {
         战斗场景载入.实例?.借出战斗(Node);
         牌桌.探索按钮.Clicked = 点击探索按钮;
-        刷新按钮.Clicked = 做(static () =>
+        刷新按钮.Clicked = 做(() =>
         {
+            if (!牌桌.翻好了) return;
             副本.刷新卡牌();
             UI管理器.文本提示($"已刷新卡牌选项，剩余刷新次数 {副本.卡牌刷新次数}。");
         });
