@@ -155,9 +155,11 @@ public sealed class 太虚古妖检查 : IDisposable
 
         环境.从菜单打开("太虚古妖副本按钮");
         Node 阶段 = 页.领取阶段奖励按钮.Node, 伤害 = 页.领取血量奖励按钮.Node;
+        环境.按(页.血量阶段列表容器.Children[3]);
         环境.按(阶段);
         点奖励面板的空纸();
         Assert.Null(Scene.Find<奖励脚本>());
+        Assert.True(页.血量阶段列表容器.Children[3].Get<Toggle>()!.On);
         Assert.Equal((3, 2), (快捷_物品.获取物品数量(物品编号.小铜币袋子), 快捷_物品.获取物品数量(物品编号.小异宝袋子)));
         环境.按(阶段);
         Assert.Contains("没有可领取的阶段奖励", 环境.提示);
