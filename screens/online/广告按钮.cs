@@ -30,9 +30,9 @@ public sealed class 广告按钮 : Behaviour
     public static void 问(广告位 位, Action 答应) => 问(广告奖励系统.获取确认文本(位), 答应);
 
     /// <summary>问一句要不要看。会员多给的那一份在问句里标着红。</summary>
-    public static void 问(string 问句, Action 答应)
+    public static void 问(string 问句, Action 答应, string 标题 = "观看广告")
     {
-        if (UI管理器.显示确认弹窗(问句, 答应, 标题: "观看广告", 附言: 广告奖励系统.附言) is not { 消息文本: { } 消息, 附言文本: { } 附言 }) return;
+        if (UI管理器.显示确认弹窗(问句, 答应, 标题: 标题, 附言: 广告奖励系统.附言) is not { 消息文本: { } 消息, 附言文本: { } 附言 }) return;
         消息.Rich = true;
         附言.Color = 色板.淡墨;
     }
