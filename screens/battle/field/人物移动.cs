@@ -18,7 +18,7 @@ public sealed partial class 人物移动 : Behaviour
     /// <summary>重新起步或瞬移之后，先前那次触发就不再往下做。</summary>
     int 位置变更版本;
 
-    bool 是否暂停;
+    bool 是否暂停, 正在瞬移;
 
     public 角色 角色脚本 { get; set; } = null!;
 
@@ -100,8 +100,16 @@ public sealed partial class 人物移动 : Behaviour
         if (上次触发格子索引 >= 0 && 角色脚本.数据.获取格子技能(上次触发格子索引) is not { 最大冷却: > 0 }) 需要移动的坐标[上次触发格子索引].冷却进度 = 0;
     }
 
-    /// <summary>往前跳，经过的每一格都触发；敌人倒下就停住。</summary>
+    /// <summary>往前跳，经过的每一格都触发；敌人倒下就停住。跳着的时候不再起跳。</summary>
     public void 瞬移并触发经过格子固定(int 格子数)
+    {
+        if (正在瞬移) return;
+        正在瞬移 = true;
+        try { 瞬移(格子数); }
+        finally { 正在瞬移 = false; }
+    }
+
+    void 瞬移(int 格子数)
     {
         位置变更版本++;
         战斗角色 这一轮 = 角色脚本.数据;
