@@ -85,9 +85,9 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
     };
 
     /// <summary>等他想好，战斗也停着。</summary>
-    void 问(string 标题, string 消息, Action 操作)
+    void 问(string 标题, string 消息, Action 操作, string? 附言 = null)
     {
-        问着的 = UI管理器.显示确认弹窗(消息, 做(操作), 标题: 标题);
+        问着的 = UI管理器.显示确认弹窗(消息, 做(操作), 标题: 标题, 附言: 附言);
         问着的?.Node.Add<停住时间>();
     }
 
@@ -205,7 +205,7 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
     void 打完(妖族圣地副本系统 趟)
     {
         if (问着的.IsAlive()) 问着的.Node.Destroy();
-        if (妖族圣地副本系统.实例 == null) UI管理器.显示确认弹窗("你倒在了秘境里。" + 带出了什么(趟), null, 标题: "战败", 附言: 副本战斗.败因);
+        if (妖族圣地副本系统.实例 == null) UI管理器.显示确认弹窗("你败在了秘境里。" + 带出了什么(趟), null, 标题: "战败", 附言: 副本战斗.败因);
         if (!Destroyed) 关闭副本战斗界面(); // 战败没能存下，这一仗重新打过
         刷新();
     }

@@ -250,7 +250,7 @@ public sealed class 圣地界面检查 : IDisposable
         UI管理器.显示确认弹窗("还没存好", static () => { });
         环境.战场.角色脚本.数据.直接扣血(long.MaxValue);
         Assert.Equal("防御只挡住", Scene.FindAll<确认弹窗>()[^1].附言文本!.Value[..5]);
-        Assert.Equal(["还没存好", "你倒在了秘境里。"], Scene.FindAll<确认弹窗>().Select(static 问 => 问.消息文本!.Value));
+        Assert.Equal(["还没存好", "你败在了秘境里。"], Scene.FindAll<确认弹窗>().Select(static 问 => 问.消息文本!.Value));
         环境.经过(0.5);
         Assert.Equal((1, null, true), (Clock.Scale, 趟, 主线在打));
     }
