@@ -21,7 +21,7 @@ public sealed partial class 装备数据() : 集合认证记录(认证标签.装
 
     /// <summary>不进存档：重新打开游戏时背包若还满着，很快又会说到。</summary>
     [JsonIgnore]
-    public 装不下的装备 装不下的 { get; private set; } = new();
+    public 装不下的装备 装不下的 { get; } = new();
 
     /// <summary>没有认证码的装备等树换上之后再整理、签名。</summary>
     protected override string? 校验()

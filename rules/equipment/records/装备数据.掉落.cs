@@ -2,9 +2,6 @@ namespace 青砚山;
 
 public sealed partial class 装备数据
 {
-    /// <summary>腾出这么多格，背包再满时才又告诉玩家；一件一件地清，不用每次都说。</summary>
-    const int 腾出才算 = 30;
-
     /// <summary>合保留设置的进背包，装不下时留下珍贵的；其余当场分解。不论多少件，只签名和发放一次。</summary>
     public 掉落去向 处理掉落装备(params IEnumerable<装备实例?> 各件)
     {
@@ -19,7 +16,6 @@ public sealed partial class 装备数据
         List<装备实例> 想留 = 新来.FindAll(装备 => !保留设置.是否分解(装备));
         var 入包 = 想留.OrderByDescending(装备 => 装备.珍贵).Take(装备背包容量 - 装备背包.Count).ToHashSet();
 
-        if (入包.Count > 0 && 装不下的.说过 && 装备背包.Count <= 装备背包容量 - 腾出才算) 装不下的 = new();
         foreach (装备实例 装备 in 想留)
         {
             if (入包.Contains(装备)) 装备背包.Add(装备);

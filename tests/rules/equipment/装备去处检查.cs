@@ -108,10 +108,11 @@ public sealed class 装备去处检查 : IDisposable
         这些.说完了();
         装备.分解背包装备(装备.装备背包[0]);
         装备.处理掉落装备(新件(), 新件());
-        Assert.Same(这些, 装备.装不下的);
+        Assert.Equal((false, 1), (这些.该说, 这些.件数));
         装备.分解背包装备(装备.装备背包[..30]);
+        Assert.Equal(0, 这些.件数);
         装备.处理掉落装备([.. Enumerable.Range(0, 31).Select(_ => 新件())]);
-        Assert.Equal((true, 1), (装备.装不下的.该说, 装备.装不下的.件数));
+        Assert.Equal((true, 1), (这些.该说, 这些.件数));
     }
 
     [Fact]
