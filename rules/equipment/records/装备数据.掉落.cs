@@ -31,6 +31,15 @@ public sealed partial class 装备数据
         return new(入包.Count, 合计);
     }
 
+    /// <summary>这几件现在来，哪些留不下，一个原因一句。</summary>
+    public IEnumerable<string> 留不下的(IReadOnlyCollection<装备实例> 各件)
+    {
+        确保装备保留设置();
+        int 不要 = 各件.Count(保留设置.是否分解), 装不下 = 各件.Count - 不要 - (装备背包容量 - 装备背包.Count);
+        if (不要 > 0) yield return $"分解设置不留其中{不要}件（{string.Join('、', 保留设置.各条规则())}）";
+        if (装不下 > 0) yield return $"背包装不下其中{装不下}件";
+    }
+
     /// <summary>三套和背包里的每一件。</summary>
     public IEnumerable<装备实例> 所有装备() => 各套.SelectMany(套 => 套).Concat(装备背包).OfType<装备实例>();
 

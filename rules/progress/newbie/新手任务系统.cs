@@ -7,6 +7,8 @@ public static partial class 新手任务系统
 {
     const int 当前引导版本 = 7;
 
+    static 装备实例[]? 备好的;
+
     static 新手引导数据? 引导 => 存档系统.实例?.数据?.新手引导;
 
     /// <summary>全部做完了，或者还没有存档，为空。</summary>
@@ -43,30 +45,34 @@ public static partial class 新手任务系统
         快捷_存档.标记数据变动();
     }
 
+    /// <summary>这一步送的装备。只送一次，所以先造好：领之前就知道留不留得下。</summary>
+    static IReadOnlyCollection<装备实例> 送的装备 => 当前任务?.奖励.Any(static 一份 => 一份.奖励类型 == 奖励.装备) == true ? 备好的 ??= 仙品整套() : [];
+
+    /// <summary>现在领，送的装备哪些会当场分解，一个原因一句。</summary>
+    public static IEnumerable<string> 留不下的 => 快捷_存档.存档.装备.留不下的(送的装备);
+
     /// <summary>领取这一步的奖励，走到下一步。返回得到的；没有领成就为空。</summary>
     public static List<奖励数据> 完成当前步骤()
     {
         if (!可领取 || 当前任务 is not { } 任务) return [];
-        List<奖励数据> 所得 = [];
+        List<奖励数据> 所得 = [.. 任务.奖励.Where(static 一份 => 一份.奖励类型 != 奖励.装备)];
+        装备分解结果 分解 = default;
         bool 已保存 = 存档系统.实例!.执行立即保存事务(() =>
         {
-            foreach (奖励数据 一份 in 任务.奖励) 所得.合并奖励(发放奖励(一份));
+            奖励发放.发放(所得);
+            所得.AddRange(奖励发放.发放装备(送的装备, out 分解));
             int 下一步 = 引导!.当前步骤 + 1;
             快捷_存档.存档.新手引导 = new() { 引导版本 = 当前引导版本, 当前步骤 = 下一步, 已完成 = 下一步 >= 新手任务配置表.全部.Count };
         }, "领取新手任务奖励失败");
-        return 已保存 ? 所得 : [];
+        if (!已保存) return [];
+        备好的 = null;
+        分解.说一声();
+        return 所得;
     }
 
-    static List<奖励数据> 发放奖励(奖励数据 一份)
-    {
-        if (一份.奖励类型 == 奖励.装备) return 奖励发放.发放装备(仙品整套(), out _);
-        奖励发放.发放([一份]);
-        return [一份];
-    }
-
-    static IEnumerable<装备实例> 仙品整套()
+    static 装备实例[] 仙品整套()
     {
         const int 等阶 = 4;
-        return Enum.GetValues<装备类型>().Select(static 类型 => 装备生成器.生成装备(类型, 等阶, 装备品质.仙品));
+        return [.. Enum.GetValues<装备类型>().Select(static 类型 => 装备生成器.生成装备(类型, 等阶, 装备品质.仙品))];
     }
 }

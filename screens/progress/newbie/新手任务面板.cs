@@ -23,12 +23,21 @@ public sealed class 新手任务面板 : Behaviour
     protected override void OnCreated()
     {
         操作按钮.Label!.Value = "领取";
-        操作按钮.Clicked = static () => UI管理器.显示奖励面板(新手任务系统.完成当前步骤());
+        操作按钮.Clicked = 领取;
         面板隐藏按钮.Clicked = () => 摆成(展开: 放大着, 缩放: 1);
         隐藏后.Clicked = () => 摆成(展开: true, 展开缩放);
     }
 
     protected override void OnRectChanged() => 排两张纸();
+
+    static void 领取()
+    {
+        string 留不下 = string.Join('\n', 新手任务系统.留不下的);
+        if (留不下 == "") 领();
+        else UI管理器.显示确认弹窗("装备只送这一次，留不下的当场分解。\n确定现在领取吗？", 领, 标题: "领取奖励", 附言: 留不下);
+
+        static void 领() => UI管理器.显示奖励面板(新手任务系统.完成当前步骤());
+    }
 
     void 摆成(bool 展开, float 缩放)
     {

@@ -108,6 +108,19 @@ public sealed class 新手引导检查 : IDisposable
     }
 
     [Fact]
+    public void 只送一次的装备_留不下先问()
+    {
+        环境.存档.新手引导 = new() { 引导版本 = 7, 当前步骤 = 步(新手任务条件.通关龙宫秘地), 当前步骤已达成 = true };
+        环境.存档.装备.修改保留设置(static 设置 => 设置.分解等阶上限 = 4);
+        环境.经过(0.5);
+        环境.按(卡片.操作按钮.Node);
+        Assert.Equal((true, "分解设置不留其中6件（4阶以内）"), (新手任务系统.可领取, Scene.Find<确认弹窗>()!.附言文本!.Value));
+        环境.确定();
+        Assert.False(新手任务系统.可领取);
+        Assert.Contains(Scene.FindAll<文本提示>(), static 句 => 句.tmp.Value.StartsWith("自动分解6件"));
+    }
+
+    [Fact]
     public void 换上旧档_从第一步重新引导()
     {
         环境.存档.新手引导 = new() { 引导版本 = 3, 当前步骤 = 50 };
