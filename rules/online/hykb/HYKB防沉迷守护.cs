@@ -44,7 +44,7 @@ public sealed class HYKB防沉迷守护 : Behaviour
     protected override void OnUpdate()
     {
         while (回话.TryDequeue(out 快爆回话? 一句))
-            if (一句.事 == 快爆事.防沉迷) 处理防沉迷回调(一句.码, 一句.说明);
+            if (!正在退出 && 一句.事 == 快爆事.防沉迷) 处理防沉迷回调(一句.码, 一句.说明);
     }
 
     /// <summary>登录失败的返回码也可能是防沉迷的意思。</summary>

@@ -80,6 +80,7 @@ public sealed class 快爆登录检查 : IDisposable
         登录("甲");
         商店.说(new(快爆事.防沉迷, 码, 说明));
         商店.说(new(快爆事.防沉迷, 码, 说明));
+        商店.说(new(快爆事.防沉迷, HYKB防沉迷守护.登录失效));
         环境.游戏.Pass(0.5);
         Assert.Equal((告别, null, false), (环境.提示[^1], 服务器会话状态.ProviderUserId, HYKB防沉迷守护.已允许进入游戏));
         环境.游戏.Pass(1);
