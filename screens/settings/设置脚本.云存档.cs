@@ -41,7 +41,8 @@ public sealed partial class 设置脚本
         _ => $"版本 {云端.server_revision}　{格式化时间(云端.updated_at)}" + (云存档Api客户端.写入时的关卡(云端.server_revision) is { } 关卡 ? $"　通关{关卡}关" : ""),
     };
 
-    string? 次数用完了 => 云端 is { remaining_cloud_save_ops: <= 0 } ? $"今天的次数用完了，{格式化时间(云端.reset_at)} 以后再来" : null;
+    string? 次数用完了 => 云端 is { remaining_cloud_save_ops: <= 0 } && !(读时刻(云端.reset_at) <= DateTimeOffset.UtcNow)
+        ? $"今天的次数用完了，{格式化时间(云端.reset_at)} 以后再来" : null;
 
     static string 两边(string 换上, string 盖掉) => $"换上{换上}\n盖掉{盖掉}";
 
@@ -129,9 +130,10 @@ public sealed partial class 设置脚本
         下次刷新时间文本.Value = "次数刷新：" + 格式化时间(响应.reset_at);
     }
 
+    static DateTimeOffset? 读时刻(string? 时间文本) =>
+        DateTimeOffset.TryParse(时间文本, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out DateTimeOffset 时刻) ? 时刻 : null;
+
     /// <summary>写成玩家这里的时间；读不懂的照原样。</summary>
     static string 格式化时间(string? 时间文本) =>
-        string.IsNullOrEmpty(时间文本) ? "--"
-        : DateTimeOffset.TryParse(时间文本, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out DateTimeOffset 时刻) ? 时刻.ToLocalTime().ToString("MM-dd HH:mm", CultureInfo.InvariantCulture)
-        : 时间文本;
+        string.IsNullOrEmpty(时间文本) ? "--" : 读时刻(时间文本)?.ToLocalTime().ToString("MM-dd HH:mm", CultureInfo.InvariantCulture) ?? 时间文本;
 }
