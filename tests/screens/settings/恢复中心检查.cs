@@ -74,7 +74,9 @@ public sealed class 恢复中心检查 : IDisposable
         存档恢复中心 中心 = 坏了档再打开();
         string 目录 = 存档系统.实例!.存档目录!;
         string[] 坏的 = [.. Directory.GetFiles(目录, "game_save*").Select(Path.GetFileName).Order()!];
-        环境.按(中心.新局按钮.Node);
+        环境.按(中心.云恢复按钮.Node);
+        环境.经过(0.5);
+        环境.双击(中心.新局按钮.Node);
         Assert.True(中心.IsAlive());
         环境.按(中心.新局按钮.Node);
         环境.经过(0.5);
