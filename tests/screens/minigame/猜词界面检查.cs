@@ -48,7 +48,8 @@ public sealed class 猜词界面检查 : IDisposable
         Assert.Equal("请输入答案", 页.答案结果文本.Value);
         猜("<b>不</b>");
         Assert.StartsWith("<b>不</b>（未收录） 相似度：", 页.答案结果文本.Value);
-        猜(错的);
+        猜(错的, 等: 0.12);
+        环境.按(页.提交答案按钮.Node); // 按了两下
         Assert.Equal($"{错的} 相似度：{本机词库.相似度(错的, 谜底):0.0}%", 页.答案结果文本.Value);
         猜(错的);
         Assert.StartsWith($"「{错的}」猜过了", 页.答案结果文本.Value);
