@@ -4,6 +4,7 @@ namespace Ink;
 sealed class Target
 {
     readonly Node? node;
+    readonly Canvas? panel;
     readonly string place, face;
     readonly bool on;
 
@@ -11,13 +12,14 @@ sealed class Target
     {
         Control? control = hit?.GetAbove<Control>();
         node = control?.Node ?? hit;
+        panel = node?.GetAbove<Canvas>();
         place = PlaceOf(node);
         face = string.Concat(control?.Node.GetAllBelow<Graphic>().Where(static part => part.Shown).Select(Shown) ?? []);
         on = control is Toggle { On: true };
     }
 
-    /// <summary>A list that was built anew has the same buttons in the same places.</summary>
-    public bool Is(Target other) => (node == other.node || place == other.place) && face == other.face && on == other.on;
+    /// <summary>A list that was built anew has the same buttons in the same places; another panel is another matter.</summary>
+    public bool Is(Target other) => (node == other.node || (panel == other.panel && place == other.place)) && face == other.face && on == other.on;
 
     static string PlaceOf(Node? node) => node == null ? "" : $"{PlaceOf(node.Parent)}/{node.Index} {node.Name}";
 
