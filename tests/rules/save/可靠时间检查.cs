@@ -83,19 +83,19 @@ public sealed class 可靠时间检查 : IDisposable
         (存档块 块, PropertyInfo 计数)[] 各个 = [.. from 块 in 存档.数据!.各块
             from 计数 in 块.GetType().GetProperties()
             where 计数.CanWrite && (计数.Name.Contains("今日") || 计数.Name.Contains("每日"))
-            where 计数.PropertyType == typeof(int) || 计数.PropertyType == typeof(bool) || 计数.PropertyType == typeof(int[])
+            where 计数.PropertyType != typeof(string) && !计数.PropertyType.IsSubclassOf(typeof(存档块))
             select (块, 计数)];
         Assert.InRange(各个.Length, 10, 100);
         foreach (var (块, 计数) in 各个)
         {
             if (计数.GetValue(块) is int[] 一排) Array.Fill(一排, 1);
-            else 计数.SetValue(块, 计数.PropertyType == typeof(bool) ? true : 1);
+            else 计数.SetValue(块, Convert.ChangeType(1, 计数.PropertyType));
             块.记下改动();
         }
 
         环境.过几天(1);
         商店系统.获取妖市商品();
-        Assert.All(各个, static 项 => Assert.True(项.计数.GetValue(项.块) is 0 or false || 项.计数.GetValue(项.块) is int[] 一排 && 一排.All(static 数 => 数 == 0), 项.计数.Name));
+        Assert.All(各个, static 项 => Assert.True(项.计数.GetValue(项.块) is 0 or 0L or false || 项.计数.GetValue(项.块) is int[] 一排 && 一排.All(static 数 => 数 == 0), 项.计数.Name));
     }
 
     [Fact]

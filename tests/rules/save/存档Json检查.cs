@@ -92,7 +92,7 @@ public class 存档Json检查
 
     static IEnumerable<string> 全部键(JsonNode? 节点, string 路径) => 节点 switch
     {
-        JsonObject 对象 => 对象.SelectMany(项 => 全部键(项.Value, int.TryParse(项.Key, out _) ? 路径 : $"{路径}/{项.Key}")),
+        JsonObject { Count: > 0 } 对象 => 对象.SelectMany(项 => 全部键(项.Value, int.TryParse(项.Key, out _) ? 路径 : $"{路径}/{项.Key}")),
         JsonArray { Count: > 0 } 数组 => 数组.SelectMany(项 => 全部键(项, 路径)),
         _ => [路径],
     };

@@ -58,8 +58,7 @@ public class 存档编号检查
     {
         string[] 内容 = [.. 各表[表]];
 
-        Assert.Equal(个数, 内容.Length);
-        Assert.Equal(指纹, 取指纹(内容));
+        Assert.Equal((个数, 指纹), (内容.Length, 取指纹(内容)));
     }
 
     static string 取指纹(string[] 内容) =>
