@@ -6,5 +6,5 @@ public enum Key
     None, Escape, Enter, Tab, Space, Backspace, Delete, Left, Right, Up, Down, Home, End, PageUp, PageDown, Shift,
     /// <summary>On a Mac, the command key.</summary>
     Control,
-    A, C, D, V, X,
+    A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
 }
