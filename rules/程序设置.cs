@@ -1,9 +1,9 @@
 namespace 青砚山;
 
-/// <summary>一处写齐：版本、地址、密钥。换服务器、换渠道、重新签发，只改这里。</summary>
+/// <summary>一处写齐：地址、密钥、构建号。换服务器、换渠道、重新签发，只改这里。</summary>
 public static class 程序设置
 {
-    // 这是哪个游戏的哪一版
+    // 这是哪个游戏的第几次发行；版本在 Directory.Build.props 里，出新版时两处都加
     public static string 包名 { get; set; } = "com.tarnu.qingyanshan";
     public static int 构建号 { get; set; } = 2;
 

@@ -9,5 +9,6 @@ public sealed record 奖励数据(奖励 奖励类型, long 数量, int ID = 0)
     /// <summary>各张奖励表里写成「物(强化石, 10)」。</summary>
     public static 奖励数据 物(int 物品ID, long 数量) => new(奖励.物品, 数量, 物品ID);
 
+    /// <summary>写进日志的；给玩家看的名字问「奖励样子」。</summary>
     public override string ToString() => ID > 0 ? $"{奖励类型}{ID} x{数量}" : $"{奖励类型} x{数量}";
 }

@@ -9,11 +9,11 @@ public sealed class 远程配置检查
 {
     static readonly string 更新 = 程序设置.游戏服务器 + "/game-config/app-update/android", 社区 = 程序设置.游戏服务器 + "/game-config/community/android";
 
-    static HttpReply 更新文档(int 修订号 = 5, int 最新 = 9, int 最低 = 1, string 内容 = "修了桥", string 类型 = "Application/JSON; charset=utf-8", bool 强制 = false, string 链接 = "https://a.test/u", int 添字 = 0) =>
+    static HttpReply 更新文档(int 修订号 = 5, int? 最新 = null, int 最低 = 1, string 内容 = "修了桥", string 类型 = "Application/JSON; charset=utf-8", bool 强制 = false, string 链接 = "https://a.test/u", int 添字 = 0) =>
         new(200, JsonSerializer.Serialize(new
         {
             schemaVersion = 1, configRevision = 修订号, platform = "android", packageName = 程序设置.包名, enabled = true,
-            latestVersionName = "2.0.0", latestVersionCode = 最新, minimumSupportedVersionCode = 最低, forceUpdate = 强制,
+            latestVersionName = "2.0.0", latestVersionCode = 最新 ?? 程序设置.构建号 + 4, minimumSupportedVersionCode = 最低, forceUpdate = 强制,
             updateContent = 内容, tapTapUpdateUrl = 链接, hykbUpdateUrl = "https://a.test/h",
         }) + new string(' ', 添字)) { Headers = { ["Content-Type"] = 类型 } };
 
@@ -21,8 +21,8 @@ public sealed class 远程配置检查
     {
         ["新了四版"] = (更新文档(), 游戏更新状态.普通更新),
         ["说了非更新不可"] = (更新文档(强制: true), 游戏更新状态.强制更新),
-        ["这一版不能用了"] = (更新文档(最低: 3), 游戏更新状态.强制更新),
-        ["已经是最新"] = (更新文档(最新: 2), 游戏更新状态.无更新),
+        ["这一版不能用了"] = (更新文档(最低: 程序设置.构建号 + 1), 游戏更新状态.强制更新),
+        ["已经是最新"] = (更新文档(最新: 程序设置.构建号), 游戏更新状态.无更新),
         ["不是 JSON"] = (更新文档(类型: "text/plain"), 游戏更新状态.无更新),
         ["链接不是 https"] = (更新文档(链接: "http://a.test/u"), 游戏更新状态.无更新),
         ["链接是本机文件"] = (更新文档(链接: "file:///etc/passwd"), 游戏更新状态.无更新),
