@@ -14,8 +14,6 @@ public sealed class 圣地牌 : Behaviour
     public Image 事件图片 { get; set; } = null!;
     public Node 牌背 { get; set; } = null!;
 
-    public bool 翻好了 => 翻到 >= 1;
-
     public void 翻开(牌面 牌, double 等几秒)
     {
         (事件名称文本.Value, 卡牌效果文本.Value, 事件图片.Sprite) = (牌.标题, 牌.说明, Resources.Sprite(牌.图));
@@ -26,7 +24,7 @@ public sealed class 圣地牌 : Behaviour
 
     protected override void OnUpdate()
     {
-        if (翻好了) return;
+        if (翻到 >= 1) return;
         bool 还没动 = 翻到 <= 0;
         翻到 = Math.Min(1, 翻到 + (Clock.Delta / 翻牌秒数));
         if (还没动 && 翻到 > 0) 按钮音效服务.播放翻牌音效();
@@ -36,7 +34,7 @@ public sealed class 圣地牌 : Behaviour
     void 转()
     {
         牌背.Active = 翻到 < 0.5;
-        Node.GetOrAdd<CanvasGroup>().TakesInput = 翻好了;
+        Node.GetOrAdd<CanvasGroup>().TakesInput = 翻到 >= 1;
         Node.Scale = new(Math.Max(0.02f, (float)Math.Abs(Math.Cos(Math.Max(0, 翻到) * Math.PI))), 1);
     }
 }

@@ -15,9 +15,6 @@ public sealed class 圣地牌桌 : Behaviour
     public Button 探索按钮 { get; set; } = null!;
     public Node 牌堆 { get; set; } = null!;
 
-    /// <summary>每张都看得到了。</summary>
-    public bool 翻好了 => 通用选择容器.GetAllBelow<圣地牌>().TrueForAll(static 牌 => 牌.翻好了);
-
     public void 收起() => Node.Active = false;
 
     /// <summary>还有几次可以探索，就有几张没翻的牌。</summary>

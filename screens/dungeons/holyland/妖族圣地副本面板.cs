@@ -10,6 +10,7 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
     战斗流程管理器? 妖族圣地副本战斗;
     确认弹窗? 问着的;
     副本情形 上次情形;
+    限速 连点 = 限速.防连点;
 
     public Text 圣地名称文本 { get; set; } = null!;
     public Text 当前秘境层数文本 { get; set; } = null!;
@@ -61,7 +62,7 @@ public sealed partial class 妖族圣地副本面板 : Behaviour
         牌桌.探索按钮.Clicked = 点击探索按钮;
         刷新按钮.Clicked = 做(() =>
         {
-            if (!牌桌.翻好了) return;
+            if (!连点.放行()) return; // 新的一手还没有翻过来
             副本.刷新卡牌();
             UI管理器.文本提示($"已刷新卡牌选项，剩余刷新次数 {副本.卡牌刷新次数}。");
         });
