@@ -19,6 +19,8 @@ public sealed partial class 装备数据() : 集合认证记录(认证标签.装
     public List<装备实例> 装备背包 { get; set; } = [];
     public 装备保留设置 保留设置 { get; set; } = new();
 
+    int 背包空格 => 装备背包容量 - 装备背包.Count;
+
     /// <summary>不进存档：重新打开游戏时背包若还满着，很快又会说到。</summary>
     [JsonIgnore]
     public 装不下的装备 装不下的 { get; } = new();

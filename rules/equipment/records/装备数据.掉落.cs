@@ -14,7 +14,7 @@ public sealed partial class 装备数据
             if (装备 != null && 已持有.Add(装备.装备ID)) 新来.Add(装备);
         }
         List<装备实例> 想留 = 新来.FindAll(装备 => !保留设置.是否分解(装备));
-        var 入包 = 想留.OrderByDescending(装备 => 装备.珍贵).Take(装备背包容量 - 装备背包.Count).ToHashSet();
+        var 入包 = 想留.OrderByDescending(装备 => 装备.珍贵).Take(背包空格).ToHashSet();
 
         foreach (装备实例 装备 in 想留)
         {
@@ -35,7 +35,7 @@ public sealed partial class 装备数据
     public IEnumerable<string> 留不下的(IReadOnlyCollection<装备实例> 各件)
     {
         确保装备保留设置();
-        int 不要 = 各件.Count(保留设置.是否分解), 装不下 = 各件.Count - 不要 - (装备背包容量 - 装备背包.Count);
+        int 不要 = 各件.Count(保留设置.是否分解), 装不下 = 各件.Count - 不要 - 背包空格;
         if (不要 > 0) yield return $"分解设置不留其中{不要}件（{string.Join('、', 保留设置.各条规则())}）";
         if (装不下 > 0) yield return $"背包装不下其中{装不下}件";
     }
