@@ -57,6 +57,6 @@ static class Game
 
     static void ShowTrouble(LogLevel level, string text)
     {
-        if (level != LogLevel.Info) Console.Error.WriteLine(text);
+        if (level != LogLevel.Info) Terminal.Tell(text);
     }
 }

@@ -37,7 +37,7 @@ public static class LogFile
             if (File.Exists(Path)) File.Move(Path, Older, overwrite: true);
             writer = new(new FileStream(Path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete), new UTF8Encoding(false), 1 << 16) { NewLine = "\n" };
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Console.Error.WriteLine(error.Message); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Terminal.Tell(error.Message); }
     }
 
     static void Write(LogLevel level, string text)

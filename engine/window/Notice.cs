@@ -14,7 +14,7 @@ public static class Notice
     /// <summary>Returns when he has closed it; at once where there is no display.</summary>
     public static void Show(string title, string text)
     {
-        Console.Error.WriteLine(text);
+        Terminal.Tell(text);
         try
         {
             using var window = new Window(title, size, size, keepsPlace: false);
