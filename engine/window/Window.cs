@@ -29,6 +29,8 @@ public sealed unsafe class Window : Device, IDisposable
         // Looking through the computer's fonts takes as long as all this: it goes on beside it.
         Task.Run(static () => SKFontManager.Default);
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
+        // Coming from another window, the first click already counts; on a Mac it only wakes the window, as everywhere there.
+        if (!OperatingSystem.IsMacOS()) SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
