@@ -138,6 +138,7 @@ public sealed unsafe class Window : Device, IDisposable
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                     left = true;
+                    Input.PointerLost(); // Whoever lets go elsewhere isn't heard here.
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED when left:
                     left = false;
