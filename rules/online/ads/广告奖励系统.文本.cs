@@ -18,7 +18,7 @@ public static partial class 广告奖励系统
     public static string 附言 => string.Join('\n', ((string?[])
     [
         免看广告 ? "不用看广告，点「确定」当场就给" : 广告服务入口.服务 is 广告占位服务 ? "这里没有广告，只要等一秒半" : null,
-        !存档系统.服务器时间可用 && VIP.今日有效广告 < VIP.每日有效广告 ? "还没有网络时间，这次没有会员经验和广告积分" : null,
+        !存档系统.服务器时间可用 && VIP.今日有效广告 < VIP.每日有效广告 ? "还没有网络时间，这次没有VIP经验和广告积分" : null,
     ]).OfType<string>());
 
     static string 问句(广告位 位) => 位 switch

@@ -86,7 +86,7 @@ public sealed class 广告检查 : IDisposable
     [InlineData(true, true, 0, "")]
     [InlineData(false, true, 0, "这里没有广告，只要等一秒半")]
     [InlineData(false, true, 10, "不用看广告，点「确定」当场就给")]
-    [InlineData(true, false, 0, "还没有网络时间，这次没有会员经验和广告积分")]
+    [InlineData(true, false, 0, "还没有网络时间，这次没有VIP经验和广告积分")]
     [InlineData(false, false, 10, "不用看广告，点「确定」当场就给")]
     public void 问句下面说清怎样才算看了(bool 真有广告, bool 有网络时间, int 今天看过, string 附言)
     {
