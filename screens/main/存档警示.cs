@@ -10,6 +10,6 @@ public sealed class 存档警示 : Behaviour
     protected override void OnUpdate()
     {
         牌.Active = 存档系统.实例 is { 一直写不进: true };
-        if (牌.Active) 牌.GetBelow<Text>()!.Value = $"进度存不下来：{存档系统.实例!.写入失败原因}。游戏一直在再试，先别关";
+        if (牌.Active) 牌.GetBelow<Text>()!.Value = $"进度存不下来：{存档系统.实例!.写入失败原因}。游戏一直在重试，先别关";
     }
 }

@@ -12,7 +12,7 @@ public static partial class 本机服务器
     {
         int 数量 = (int?)内容["quantity"] ?? 0;
         if (小游戏积分商品配置.获取商品((string?)内容["product_id"]) is not { } 商品 || 数量 is < 1 or > 小游戏积分商品配置.最大批量购买数量
-            || (string?)内容["request_id"] is not { Length: > 0 } 编号) return new(422, "没有这样商品");
+            || (string?)内容["request_id"] is not { Length: > 0 } 编号) return new(422, "没有这种商品");
         if (账号.各次购买.Find(购买 => 购买.请求编号 == 编号) is { } 从前的) return 答(从前的.内容);
 
         int 总价 = 商品.Cost * 数量, 余下 = 余额(账号) - 总价;
