@@ -230,6 +230,7 @@ public sealed class 战斗画面检查 : IDisposable
 
     [Theory]
     [InlineData("防御", 0.3, "防御只挡住了敌人攻击的30%")]
+    [InlineData("防御", 0.004, "防御挡不住敌人的攻击")]
     [InlineData("挨得住", 0.9, "倒下时，敌人还剩43%的生命")]
     [InlineData("耗血", 0.3, "「飓土狂沙·盾」耗去了你大半的生命")]
     [InlineData("搏命", 0.3, "灵兽的「超·殊死一搏」让你只剩1点生命")]
