@@ -74,7 +74,8 @@ public sealed class Mesh
             points[i] = new(vertex.Position.X, vertex.Position.Y);
             colors[i] = vertex.Color;
         }
-        canvas.DrawVertices(SKVertexMode.Triangles, points, null, colors, SKBlendMode.Dst, null, paint);
+        using SKVertices shape = SKVertices.CreateCopy(SKVertexMode.Triangles, points, null, colors);
+        canvas.DrawVertices(shape, SKBlendMode.Dst, paint);
     }
 
     /// <summary>The whole picture is tinted with the colour of the first vertex.</summary>
