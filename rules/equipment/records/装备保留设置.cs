@@ -47,7 +47,7 @@ public sealed class 装备保留设置
         foreach (装备品质 品质 in 分解品质.Where(品质 => 品质 != 装备品质.套装).OrderDescending()) yield return $"{品质}";
         if (分解等阶上限 > 0) yield return $"{分解等阶上限}阶以内";
         if (分解强化次数上限 >= 0) yield return $"可强化{分解强化次数上限}次以内";
-        if (最低固定词条数量 > 1 || Enum.GetValues<装备类型>().Any(部位 => 装备配置库.获取可洗练属性列表(部位).Except(获取保留词条(部位)).Any())) yield return "词缀不合";
+        if (最低固定词条数量 > 1 || Enum.GetValues<装备类型>().Any(部位 => 装备配置库.获取可洗练属性列表(部位).Any(词条 => !获取保留词条(部位).Contains(词条)))) yield return "词缀不合";
     }
 
     public IReadOnlyList<属性列表> 获取保留词条(装备类型 部位) => 部位词条设置.Find(设置 => 设置?.装备类型 == 部位)?.保留词条 ?? [];
