@@ -51,7 +51,7 @@ static class Game
     {
         NotSupportedException => error.Message,
         _ when DiskTrouble.IsHeld(error) => $"{DiskTrouble.Of(error)}。\n过一会儿再打开。",
-        DllNotFoundException or TypeInitializationException { InnerException: DllNotFoundException } => "缺少文件，请重新安装。\n" + error.GetBaseException().Message.Split('\n')[0],
+        _ when error.GetBaseException() is DllNotFoundException => "缺少文件。\n请把压缩包整个解开，再打开里面的游戏。",
         _ => $"出了意外。\n日志在 {LogFile.Path}",
     };
 

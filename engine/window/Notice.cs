@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -6,9 +7,10 @@ using static SDL.SDL3;
 namespace Ink;
 
 /// <summary>A word to the player when the game itself cannot open: he may have started it from an icon, with no terminal to read.</summary>
-public static class Notice
+public static partial class Notice
 {
     const string Page = "notice";
+    const uint ErrorSign = 0x10;
     static readonly Vector2 size = new(1000, 460);
 
     /// <summary>Returns when he has closed it; at once where there is no display.</summary>
@@ -27,7 +29,10 @@ public static class Notice
     static unsafe void ShowBox(string title, string text)
     {
         try { SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null); }
-        catch (DllNotFoundException) { } // The window library itself is what is missing.
+        catch (DllNotFoundException) // The window library itself is what is missing, as when the game is started from within its archive.
+        {
+            if (OperatingSystem.IsWindows()) _ = ShowBoxOfWindows(0, text, title, ErrorSign);
+        }
     }
 
     static string Define(string text)
@@ -44,4 +49,7 @@ public static class Notice
         });
         return Page;
     }
+
+    [LibraryImport("user32", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
+    private static partial int ShowBoxOfWindows(nint window, string text, string title, uint kind);
 }
