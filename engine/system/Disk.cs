@@ -71,13 +71,13 @@ public static class Disk
 
     static void Step(string what, string path) => BeforeStep?.Invoke($"{what} {Path.GetFileName(path)}");
 
-    static void Patiently(Action step) => Patiently(() =>
+    /// <summary>A virus scanner looks into each file that has just changed, and holds it for a moment.</summary>
+    internal static void Patiently(Action step) => Patiently(() =>
     {
         step();
         return true;
     });
 
-    /// <summary>A virus scanner looks into each file that has just changed, and holds it for a moment.</summary>
     static T Patiently<T>(Func<T> step)
     {
         long beginning = Stopwatch.GetTimestamp();

@@ -76,7 +76,7 @@ public static class Preferences
                     stream.Write(System.Text.Encoding.UTF8.GetBytes(text));
                     stream.Flush(flushToDisk: true);
                 }
-                File.Move(aside, file, overwrite: true);
+                Disk.Patiently(() => File.Move(aside, file, overwrite: true));
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Error("Preferences are not saved: {0}", error.Message); }
         }
