@@ -9,7 +9,7 @@ public sealed partial class 猜词小游戏面板 : Behaviour
     const double 看一眼 = 0.3;
 
     bool 正在请求;
-    double 答复于;
+    限速 连点 = 限速.防连点;
 
     public Text 倒计时文本 { get; set; } = null!;
     public Button 小游戏积分商店按钮 { get; set; } = null!;
@@ -73,9 +73,11 @@ public sealed partial class 猜词小游戏面板 : Behaviour
     void 点击提交答案()
     {
         if (正在请求) return;
+        答案输入框.Edit();
+        if (!连点.放行()) return; // 答复来得快，按第二下时格子已经空了
         string 答案 = 答案输入框.Value.Trim();
-        if (答案 != "") Run(提交答案(题?.round_id ?? 0, 答案));
-        else if (Clock.UnscaledNow > 答复于 + 看一眼) 设置结果(请输入答案); // 刚答复就又按，是按了两下
+        if (答案 == "") 设置结果(请输入答案);
+        else Run(提交答案(题?.round_id ?? 0, 答案));
     }
 
     IEnumerator<Wait> 提交答案(int 轮次, string 答案)
@@ -87,7 +89,7 @@ public sealed partial class 猜词小游戏面板 : Behaviour
         string? 错误 = null;
         yield return Wait.For(云存档Api客户端.确保登录(原因 => 错误 = 原因));
         if (错误 == null) yield return Wait.For(猜词小游戏Api客户端.提交猜词(轮次, 答案, (答, 原因) => (结果, 错误) = (答, 原因)));
-        (正在请求, 答复于) = (false, Clock.UnscaledNow);
+        正在请求 = false;
         设置交互(true);
         if (结果 != null) 答案输入框.Value = "";
         答案输入框.Edit();

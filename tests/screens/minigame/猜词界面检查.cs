@@ -29,7 +29,7 @@ public sealed class 猜词界面检查 : IDisposable
     }
 
     /// <summary>写完按回车。</summary>
-    void 猜(string 词, double 等 = 0.5)
+    void 猜(string 词, double 等 = 0.6)
     {
         Input.Type(页.答案输入框.Node, 词);
         环境.经过(等);
@@ -50,6 +50,8 @@ public sealed class 猜词界面检查 : IDisposable
         Assert.StartsWith("<b>不</b>（未收录） 相似度：", 页.答案结果文本.Value);
         猜(错的, 等: 0.12);
         环境.按(页.提交答案按钮.Node); // 按了两下
+        Assert.True(页.答案输入框.Editing);
+        环境.经过(0.5);
         Assert.Equal($"{错的} 相似度：{本机词库.相似度(错的, 谜底):0.0}%", 页.答案结果文本.Value);
         猜(错的);
         Assert.StartsWith($"「{错的}」猜过了", 页.答案结果文本.Value);
