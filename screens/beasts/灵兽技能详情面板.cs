@@ -10,7 +10,7 @@ public sealed class 灵兽技能详情面板 : Behaviour
     public Text 技能品质文本 { get; set; } = null!;
     public Text 技能介绍文本 { get; set; } = null!;
     /// <summary>出战的灵兽会什么，敌人登场时才看。</summary>
-    public Node 生效说明 { get; set; } = null!;
+    public Text 生效说明 { get; set; } = null!;
     public Button 使用按钮 { get; set; } = null!;
     public Button 遗忘按钮 { get; set; } = null!;
 
@@ -28,7 +28,8 @@ public sealed class 灵兽技能详情面板 : Behaviour
         (技能名称文本.Value, 技能名称文本.Color) = (技能.技能名称, 样子.颜色);
         技能品质文本.Value = $"{技能.技能品质}";
         技能介绍文本.Value = 技能显示.格式化技能介绍(样子.介绍 ?? "");
-        生效说明.Active = 兽 is { 正在出战: true };
+        生效说明.Node.Active = 兽 is { 正在出战: true };
+        生效说明.Value = 遗忘 != null ? "忘掉以后，打完这一关才失效" : "学会以后，下个敌人起生效";
         (使用按钮.Node.Active, 使用按钮.Clicked) = (使用 != null, () => 使用?.Invoke(this));
         使用按钮.Grey = 兽 == null || 兽.为何不能学(技能.技能ID) != null;
         (遗忘按钮.Node.Active, 遗忘按钮.Clicked) = (遗忘 != null, () => 遗忘?.Invoke(this));

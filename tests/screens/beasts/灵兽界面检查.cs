@@ -45,7 +45,7 @@ public sealed class 灵兽界面检查 : IDisposable
         Assert.Equal(["超·涅槃"], 界面.灵兽技能书.Children.Skip(1).Select(格 => 格.Get<物品按钮>()!.物品名称文本.Value));
         按(界面.灵兽列表.Node.Children[1]);
         按(界面.灵兽技能书.Children[1]);
-        Assert.False(Scene.Find<灵兽技能详情面板>()!.生效说明.Active);
+        Assert.False(Scene.Find<灵兽技能详情面板>()!.生效说明.Node.Active);
         按(Scene.Find<灵兽技能详情面板>()!.使用按钮.Node);
         Assert.Contains("超·神防", 附言);
         确定();
@@ -60,7 +60,7 @@ public sealed class 灵兽界面检查 : IDisposable
         按(界面.灵兽上阵按钮.Node);
         Assert.Equal([乙, 甲], 灵兽.灵兽列表);
         按(界面.灵兽技能.Children[1]);
-        Assert.True(Scene.Find<灵兽技能详情面板>()!.生效说明.Active);
+        Assert.True(Scene.Find<灵兽技能详情面板>()!.生效说明.Node.Active);
         按(Scene.Find<灵兽技能详情面板>()!.遗忘按钮.Node);
         Assert.Contains("唯一的技能", 附言);
         确定();
