@@ -9,6 +9,7 @@ public sealed class 离线收益 : 常新面板
 
     public Text 当前离线关卡文本 { get; set; } = null!;
     public Text 当前离线关卡最快通关时间文本 { get; set; } = null!;
+    public Node 换关说明 { get; set; } = null!;
     public Slider 离线时间条 { get; set; } = null!;
     public Text 离线时间数据文本 { get; set; } = null!;
     public Text 铜币掉落文本 { get; set; } = null!;
@@ -64,6 +65,7 @@ public sealed class 离线收益 : 常新面板
         快捷_存档.存档.获取安全最快通关时长(关卡, out float 最快);
         当前离线关卡文本.Value = 关卡 > 0 ? $"第{关卡}关" : "未选择";
         当前离线关卡最快通关时间文本.Value = "最快通关：" + (关卡 > 0 ? 格式化时长((long)最快) : "--");
+        换关说明.Active = 快捷_存档.存档.最高已通关大关卡 > 1;
         离线时间数据文本.Value = 知道时间 ? $"{格式化时长(秒数)}/{格式化时长(上限)}" : "正在校对时间";
         离线时间条.Value = (double)秒数 / 上限;
 
