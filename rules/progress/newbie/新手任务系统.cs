@@ -9,6 +9,9 @@ public static partial class 新手任务系统
 
     static 装备实例[]? 备好的;
 
+    [BeforeFirstScene]
+    static void 重置() => 备好的 = null;
+
     static 新手引导数据? 引导 => 存档系统.实例?.数据?.新手引导;
 
     /// <summary>全部做完了，或者还没有存档，为空。</summary>
