@@ -8,14 +8,14 @@ public class 旧档检查
     [Fact]
     public void 从前存下的照样读得进()
     {
-        string 从 = Path.Combine(Resources.Root, "../tests/rules/save/旧档"), 到 = Directory.CreateTempSubdirectory().FullName;
+        using var 环境 = new 存档环境();
+        string 从 = Path.Combine(Resources.Root, "../tests/rules/save/旧档");
         foreach (string 件 in Directory.GetFiles(从, "*", SearchOption.AllDirectories))
         {
-            string 新 = Path.Combine(到, Path.GetRelativePath(从, 件));
+            string 新 = Path.Combine(环境.目录, Path.GetRelativePath(从, 件));
             Directory.CreateDirectory(Path.GetDirectoryName(新)!);
             File.Copy(件, 新);
         }
-        using var 环境 = new 存档环境(到);
         Assert.True(环境.启动().加载状态 == 存档加载状态.已加载, string.Join('\n', 环境.日志));
     }
 }

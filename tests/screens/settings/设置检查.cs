@@ -158,6 +158,18 @@ public sealed class 设置检查 : IDisposable
         Assert.Equal(("当前可读写次数：2/3", "云端状态：版本 4  更新时间：坏时间", "次数刷新：--"), (面板.当前可读写次数文本.Value, 面板.云存档状态文本.Value, 面板.下次刷新时间文本.Value));
     }
 
+    [Theory]
+    [InlineData("2999-01-01T00:00:00Z", "今天的次数用完了，")]
+    [InlineData("2020-01-01T00:00:00Z", "换上本机的：")]
+    public void 云存档的次数用完了_过了刷新的时刻就不再提(string 刷新, string 附言)
+    {
+        联网();
+        抢答 = 问 => 问.Address.AbsolutePath.Contains("status")
+            ? new(200, $$"""{"ok":true,"exists":true,"server_revision":4,"remaining_cloud_save_ops":0,"max_daily_cloud_save_ops":3,"reset_at":"{{刷新}}"}""") : null;
+        环境.按(打开().写入存档按钮.Node);
+        Assert.StartsWith(附言, Scene.Find<确认弹窗>()!.附言文本!.Value);
+    }
+
     [Fact]
     public void 撤回隐私同意_存档注销再退出()
     {
