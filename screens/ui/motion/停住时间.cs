@@ -6,5 +6,7 @@ namespace 青砚山;
 public sealed class 停住时间 : Behaviour
 {
     protected override void OnShown() => Clock.Scale = 0;
-    protected override void OnHidden() => Clock.Scale = 1;
+
+    /// <summary>也许还有一句等着他想。</summary>
+    protected override void OnHidden() => Clock.Scale = Scene.FindAll<停住时间>().Exists(static 别的 => 别的.Shown) ? 0 : 1;
 }

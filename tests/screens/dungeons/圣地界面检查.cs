@@ -256,6 +256,25 @@ public sealed class 圣地界面检查 : IDisposable
     }
 
     [Fact]
+    public void 问着跑路又去关窗口_先不走_战斗仍停着等他()
+    {
+        打开圣地();
+        环境.按(难度(1).进入按钮.Node);
+        环境.经过(0.1);
+        探索(0.6f, 0.7f);
+        环境.按(找(桌 + "空")!.Children[1]);
+        环境.经过(0.5);
+        环境.按(圣地 + "跑路按钮");
+        App.Leave();
+        环境.游戏.Step();
+        foreach (int 快慢 in (int[])[0, 1])
+        {
+            环境.按(Scene.FindAll<确认弹窗>()[^1].取消按钮!.Node);
+            Assert.Equal(快慢, Clock.Scale);
+        }
+    }
+
+    [Fact]
     public void 打点掉的那件_看得见是哪一件()
     {
         打开圣地();
