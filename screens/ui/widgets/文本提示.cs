@@ -28,7 +28,7 @@ public sealed class 文本提示 : Behaviour
 
     protected override void OnUpdate()
     {
-        已过 += Clock.Delta;
+        已过 += Math.Min(Clock.UnscaledDelta, Clock.LongestDelta); // 时间停着也照样散
         if (已过 >= 总长) Node.Destroy();
         else 变淡();
     }

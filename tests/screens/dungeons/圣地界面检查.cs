@@ -266,7 +266,9 @@ public sealed class 圣地界面检查 : IDisposable
         环境.经过(0.5);
         环境.按(圣地 + "跑路按钮");
         App.Leave();
-        环境.游戏.Step();
+        UI管理器.文本提示("再按一次 Esc 键退出游戏");
+        环境.经过(2);
+        Assert.Empty(环境.提示);
         foreach (int 快慢 in (int[])[0, 1])
         {
             环境.按(Scene.FindAll<确认弹窗>()[^1].取消按钮!.Node);
