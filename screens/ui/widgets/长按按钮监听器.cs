@@ -22,7 +22,11 @@ public sealed class 长按按钮监听器 : Behaviour, IPress, IHover
         按钮.Clicked = () => 走一步();
     }
 
-    public void OnPress(Pointer pointer) => 按下回调?.Invoke();
+    /// <summary>和按钮一样，只听主键。</summary>
+    public void OnPress(Pointer pointer)
+    {
+        if (pointer.Button == PointerButton.Primary) 按下回调?.Invoke();
+    }
 
     public void OnRelease(Pointer pointer)
     {

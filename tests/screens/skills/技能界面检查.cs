@@ -119,6 +119,16 @@ public sealed class 技能界面检查 : IDisposable
     }
 
     [Fact]
+    public void 右键点分解_一本也不少()
+    {
+        var 技能 = 拥有(1001, 书: 5);
+        技能ui详情.打开(1001);
+        环境.经过(0.1);
+        Input.Press(找(弹层 + "技能详情预制体/分解/分解按钮"), PointerButton.Secondary);
+        Assert.Equal(5, 技能.技能数量);
+    }
+
+    [Fact]
     public void 环上的空格是普通攻击_没有什么可装卸()
     {
         环境.经过(0.1);
