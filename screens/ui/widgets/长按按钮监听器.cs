@@ -22,10 +22,12 @@ public sealed class 长按按钮监听器 : Behaviour, IPress, IHover
         按钮.Clicked = () => 走一步();
     }
 
-    /// <summary>和按钮一样，只听主键。</summary>
+    /// <summary>和按钮一样，只听主键。又来一根手指，先前的那根就算抬起了。</summary>
     public void OnPress(Pointer pointer)
     {
-        if (pointer.Button == PointerButton.Primary) 按下回调?.Invoke();
+        if (pointer.Button != PointerButton.Primary) return;
+        抬起回调?.Invoke();
+        按下回调?.Invoke();
     }
 
     public void OnRelease(Pointer pointer)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Ink;
 
 namespace 青砚山.检查;
@@ -38,6 +39,18 @@ public sealed class 物品详细检查 : IDisposable
         Input.LetGo();
         环境.经过(0.5);
         Assert.Equal(("7", "/ 250"), (面板.使用数量.数量输入框.Value, 面板.使用数量.上限文本.Value));
+    }
+
+    [Fact]
+    public void 两根手指按过加号_都抬起来就不再加()
+    {
+        物品详细面板 面板 = 打开(250);
+        Node 加号 = 面板.使用数量.增加数量按钮.Node;
+        Vector2 处 = 加号.ToWorld(加号.Corner + (加号.Size / 2));
+        for (int 手指 = 1; 手指 <= 2; 手指++) Input.PointerDown(处, id: 手指);
+        for (int 手指 = 1; 手指 <= 2; 手指++) Input.PointerUp(处, id: 手指);
+        环境.经过(2);
+        Assert.Equal("3", 面板.使用数量.数量输入框.Value);
     }
 
     [Fact]
