@@ -14,7 +14,7 @@ static class PanelSubjects
     public static IReadOnlyDictionary<string, Action> Open { get; } = new Dictionary<string, Action>
     {
         ["预制体/关卡/掉落详情面板"] = static () => 关卡掉落详情面板.打开(Save.最高已通关大关卡 + 1),
-        ["预制体/商店/商品详情"] = static () => 商品详情脚本.打开(Rewards[0], 10, "妖晶", 快捷_货币.妖晶, 整件卖: false, static _ => { }),
+        ["预制体/商店/商品详情"] = static () => 商品详情脚本.打开(Rewards[0], 10, "妖晶", static () => 快捷_货币.妖晶, 整件卖: false, static _ => { }),
         ["预制体/奖励/奖励面板"] = static () => UI管理器.显示奖励面板(Rewards),
         ["预制体/奖励/奖励详情显示页面"] = static () => 奖励脚本.打开奖励详情(Rewards[0]),
         ["预制体/妖族圣地/妖族圣地副本"] = static () => 圣地难度项.尝试进入副本(妖族圣地副本配置.各难度[0]),

@@ -8,8 +8,10 @@ namespace 青砚山;
 public sealed class 商品详情脚本 : Behaviour
 {
     奖励数据 一份 = null!;
-    long 价格, 余额;
+    long 价格;
+    Func<long> 余额 = static () => 0;
     string 货币 = "";
+    改动哨 余额改动;
 
     public Text 商品名称文本 { get; set; } = null!;
     public 物品按钮 商品背景图 { get; set; } = null!;
@@ -27,7 +29,7 @@ public sealed class 商品详情脚本 : Behaviour
     /// <param name="整件卖">只有这一份，不用挑数量；单价按个算。</param>
     /// <param name="购买">玩家要买几份；这时详情已经关上。</param>
     /// <param name="自己的说法">同一样东西，有的商店另有介绍。</param>
-    public static 商品详情脚本? 打开(奖励数据 一份, long 价格, string 货币, long 余额, bool 整件卖, Action<int> 购买, (品质 品质, string 介绍)? 自己的说法 = null)
+    public static 商品详情脚本? 打开(奖励数据 一份, long 价格, string 货币, Func<long> 余额, bool 整件卖, Action<int> 购买, (品质 品质, string 介绍)? 自己的说法 = null)
     {
         if (UI管理器.创建叠加点击关闭面板("预制体/商店/商品详情")?.Get<商品详情脚本>() is not { } 详情) return null;
         (详情.一份, 详情.价格, 详情.货币, 详情.余额) = (一份, 价格, 货币, 余额);
@@ -35,13 +37,19 @@ public sealed class 商品详情脚本 : Behaviour
         详情.商品单价文本.Value = $"单价：{(整件卖 ? $"{(double)价格 / 一份.数量:0.00}" : 格式化(价格))} {货币}";
         详情.购买数量.Node.Active = !整件卖;
         详情.购买数量.改了 = 详情.刷新价格文本;
-        详情.购买数量.设置(1, 整件卖 ? 1 : (int)Math.Clamp(余额 / 价格, 1, int.MaxValue));
+        详情.购买数量.设置(1, 整件卖 ? 1 : (int)Math.Clamp(余额() / 价格, 1, int.MaxValue));
         详情.购买按钮.Clicked = () =>
         {
             点击关闭.关上(详情.Node);
             购买(详情.购买数量.数量);
         };
         return 详情;
+    }
+
+    /// <summary>看着的时候，战斗也在进账。</summary>
+    protected override void OnUpdate()
+    {
+        if (余额改动.变了(余额())) 刷新价格文本();
     }
 
     void 更新商品详情显示((品质 品质, string 介绍)? 自己的说法)
@@ -62,7 +70,7 @@ public sealed class 商品详情脚本 : Behaviour
         int 份数 = 购买数量.数量;
         商品脚本.填格子(商品背景图, new(一份.奖励类型, 一份.数量 * 份数, 一份.ID));
         商品总价文本.Value = $"总价：{格式化(价格 * 份数)} {货币}";
-        购买按钮.Grey = 价格 * 份数 > 余额;
+        购买按钮.Grey = 价格 * 份数 > 余额();
         商品总价文本.Color = 购买按钮.Grey ? 色板.朱亮 : 色板.金字;
     }
 }

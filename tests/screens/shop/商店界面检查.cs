@@ -59,5 +59,19 @@ public sealed class 商店界面检查 : IDisposable
         存档核对.完好();
     }
 
+    [Fact]
+    public void 看着详情时攒够了_就买得起()
+    {
+        快捷_货币.内力精华 = 19;
+        UI管理器.创建互斥面板("商店面板");
+        环境.经过(0.1);
+        逛(商店类型.神秘商店);
+        环境.按(页.商品容器.Children[1]);
+        Assert.True(详情.购买按钮.Grey);
+        快捷_货币.加内力精华(1);
+        环境.经过(0.1);
+        Assert.False(详情.购买按钮.Grey);
+    }
+
     static string[] 货名() => [.. 页.商品容器.Children.Skip(1).Select(static 格 => 格.Get<商品脚本>()!).Select(static 格 => 格.商品名称文本.Value + 格.商品价格文本.Value)];
 }
