@@ -59,7 +59,7 @@ public sealed class 经脉图连线 : Behaviour
         if (各点.Length == 0) return;
         foreach ((int 第几, Node 点) in 灵气.Children.Index())
         {
-            float 走到 = (float)((Clock.UnscaledNow * 每秒走) + (里程[^1] * 第几 / 灵气.Children.Count)) % 里程[^1];
+            float 走到 = (float)(((Clock.UnscaledNow * 每秒走) + (里程[^1] * 第几 / 灵气.Children.Count)) % 里程[^1]);
             int 后 = Math.Max(1, Array.FindIndex(里程, 程 => 程 >= 走到));
             点.Position = Vector2.Lerp(各点[后 - 1], 各点[后], (走到 - 里程[后 - 1]) / (里程[后] - 里程[后 - 1]));
             Graphic 光 = 点.Get<Graphic>()!;

@@ -12,6 +12,9 @@ public sealed class 怪物待机网格形变 : Behaviour, IMeshEffect
     const float 呼吸周期 = 2.4f, 呼吸幅度 = 0.018f, 横向摆动幅度 = 0.018f;
     const float 弹性 = 420, 阻尼 = 16, 最多歪 = 0.16f;
 
+    /// <summary>呼吸一百下，摇晃也正好回到原处，就从头数起：挂上许多天，相位大了，一帧的一小步会丢掉。</summary>
+    const float 一轮 = 100 * MathF.Tau;
+
     static readonly float 倾斜 = MathF.Tan(1.2f * MathF.PI / 180);
 
     float 随机相位 = Dice.Looks.Float(0, MathF.Tau);
@@ -47,7 +50,7 @@ public sealed class 怪物待机网格形变 : Behaviour, IMeshEffect
 
     void 晃动(float 秒)
     {
-        随机相位 += 秒 * MathF.Tau / 呼吸周期;
+        随机相位 = (随机相位 + (秒 * MathF.Tau / 呼吸周期)) % 一轮;
         歪的速度 -= ((弹性 * 歪) + (阻尼 * 歪的速度)) * Math.Min(秒, 0.03f);
         歪 = Math.Clamp(歪 + (歪的速度 * 秒), -最多歪, 最多歪);
     }
