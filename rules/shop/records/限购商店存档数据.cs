@@ -18,7 +18,11 @@ public sealed class 限购商店存档数据() : 数据认证记录(认证标签
         永久购买次数 = 永久购买次数.整理(永久商品数);
     }
 
-    internal override void 新的一天(string 今天, bool 首次) => 重置每日数据(今天);
+    /// <summary>零点刚过就买的，已经算在今天，不清掉。</summary>
+    internal override void 新的一天(string 今天, bool 首次)
+    {
+        if (每日购买日期 != 今天) 重置每日数据(今天);
+    }
 
     public void 重置每日数据(string? 北京日期)
     {

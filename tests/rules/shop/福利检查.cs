@@ -90,6 +90,9 @@ public sealed class 福利检查 : IDisposable
         const int 魔盒 = 2, 神速 = 13;
         for (int i = 0; i < 6; i++) 限购商店系统.购买(每日: true, 魔盒);
         Assert.Equal((5, "该商品已达到限购上限"), (有(物品编号.魔盒), 环境.提示.Single()));
+        存档.通用.上次每日重置日期 = "2026-01-29"; // 零点刚过就买完了，每日重置才轮到
+        环境.经过(2);
+        Assert.False(限购商店系统.购买(每日: true, 魔盒));
         环境.过几天(1);
         Assert.True(限购商店系统.购买(每日: true, 魔盒));
 
