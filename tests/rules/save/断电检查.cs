@@ -220,8 +220,9 @@ public sealed class 断电检查 : IDisposable
     public void 真的杀掉正在存盘的程序(int 第几次, long 至少有)
     {
         var 各程序 = Enumerable.Range(0, 16).Select(步数 => (目录: Path.Combine(环境.目录, $"{步数}"), 程序: 运行(步数))).ToList();
-        Assert.Contains(各程序, 项 => 退出码(项.程序) != 0);
-        Assert.Contains(各程序, 项 => 退出码(项.程序) == 0);
+        int[] 退出码 = [.. 各程序.Select(static 项 => 等它结束(项.程序))];
+        Assert.Contains(0, 退出码);
+        Assert.Contains(退出码, static 码 => 码 != 0);
 
         foreach (var (目录, _) in 各程序)
         {
@@ -237,7 +238,7 @@ public sealed class 断电检查 : IDisposable
             Environment = { ["TMPDIR"] = Directory.CreateDirectory(环境.目录).FullName },
         })!;
 
-        static int 退出码(Process 程序)
+        static int 等它结束(Process 程序)
         {
             程序.WaitForExit();
             return 程序.ExitCode;
