@@ -63,11 +63,11 @@ public sealed class 太虚古妖战斗适配器 : 战斗流程适配器
         return 战斗后续行为.继续下一战;
     }
 
-    /// <summary>打完了，或者中途离开。</summary>
-    public void 记下成绩()
+    /// <summary>打完了，或者中途离开。还打着的，记到现在为止，后来的接着算。</summary>
+    public void 记下成绩(bool 还打着 = false)
     {
         if (战斗已结束) return;
-        战斗已结束 = true;
+        战斗已结束 = !还打着;
         太虚古妖管理器.更新战斗数据(本场总伤害, 本场击杀阶段数);
     }
 }

@@ -33,6 +33,10 @@ public sealed class 太虚古妖面板UI脚本 : 常新面板, I可退一步
     [AfterFirstScene]
     static void 登记() => 功能红点.登记(红点Key.太虚古妖功能, 太虚古妖管理器.是否存在未领取奖励);
 
+    /// <summary>玩家这就要走，这一场也许打不完了。</summary>
+    [BeforeFirstScene]
+    static void 听存档() => 存档系统.带走之前 += static () => Scene.Find<太虚古妖面板UI脚本>()?.当前适配器?.记下成绩(还打着: true);
+
     protected override void OnCreated()
     {
         挑战按钮.Clicked = 开始挑战;

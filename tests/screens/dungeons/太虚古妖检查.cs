@@ -101,6 +101,26 @@ public sealed class 太虚古妖检查 : IDisposable
         Assert.Empty(环境.游戏.Errors);
     }
 
+    /// <summary>存不下来，问他走不走，他说先不走：这一场还要接着算。</summary>
+    [Fact]
+    public void 打到一半关窗口_打出的伤害也算数()
+    {
+        开打(攻击: 60_000);
+        环境.经过(3);
+        Disk.BeforeStep = _ => throw new IOException("磁盘已满");
+        App.Leave();
+        Disk.BeforeStep = null;
+        环境.经过(0.1);
+        环境.按(Scene.Find<确认弹窗>()!.取消按钮!.Node);
+        环境.经过(3);
+
+        double 伤害 = 记录.最高造成伤害;
+        App.Leave();
+        环境.游戏.Restart();
+        环境.经过(1);
+        Assert.True(伤害 > 0 && 记录.最高造成伤害 > 伤害);
+    }
+
     [Fact]
     public void 打到一半存不下_撤销了也回到主线()
     {
