@@ -308,6 +308,23 @@ public sealed class 圣地界面检查 : IDisposable
     }
 
     [Fact]
+    public void 圣地里关窗口_没存下又不走了_这一趟还在()
+    {
+        打开圣地();
+        环境.按(难度(1).进入按钮.Node);
+        环境.经过(0.1);
+        App.Leave();
+        环境.经过(0.1);
+        Disk.BeforeStep = _ => throw new IOException("磁盘已满");
+        环境.确定();
+        Disk.BeforeStep = null;
+        环境.经过(0.1);
+        环境.按(Scene.Find<确认弹窗>()!.取消按钮!.Node);
+        环境.经过(0.1);
+        Assert.True(趟 != null && !主线在打 && 找(圣地 + "跑路按钮")!.Active);
+    }
+
+    [Fact]
     public void 掉落里只知道品质的_也点得开()
     {
         打开圣地();
