@@ -16,7 +16,7 @@ public sealed class 战斗场景载入 : Behaviour
     {
         实例 = null;
         存档系统.战斗可继续 += static () => 实例?.确保主线战斗运行();
-        存档系统.带走之前 += static () => 实例?.算完倒下的();
+        存档系统.带走之前 += 算完倒下的;
         存档系统.正在持续战斗 = static () => UI管理器.获取已打开UI实例(UI管理器.战斗)?.Get<战斗流程管理器>() is { Shown: true, 是否正在通用战斗流程: true };
     }
 
@@ -54,8 +54,15 @@ public sealed class 战斗场景载入 : Behaviour
 
     public void 归还战斗()
     {
+        算完倒下的();
         借用者 = null;
         确保主线战斗运行();
+    }
+
+    /// <summary>玩家要去看别的页，副本的面板就要关掉。</summary>
+    public void 准备离开副本()
+    {
+        if (借出中) 算完倒下的();
     }
 
     /// <summary>主线停下；要它从另一关打起，停下之后再写关卡。</summary>
@@ -66,9 +73,6 @@ public sealed class 战斗场景载入 : Behaviour
         主线战斗 = null;
     }
 
-    /// <summary>主线的敌人已经倒下，掉落也给过了：赢的这一场先记下。</summary>
-    void 算完倒下的()
-    {
-        if (主线战斗.IsAlive()) 主线战斗.Get<战斗管理器>()?.收场();
-    }
+    /// <summary>敌人已经倒下，只是还没碎完：赢的这一场先记下。</summary>
+    static void 算完倒下的() => UI管理器.获取已打开UI实例(UI管理器.战斗)?.Get<战斗管理器>()?.收场();
 }

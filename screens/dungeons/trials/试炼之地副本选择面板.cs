@@ -94,6 +94,7 @@ public sealed class 试炼之地副本选择面板 : 常新面板, I可退一步
     void 回到列表()
     {
         战斗场景载入.实例?.归还战斗();
+        if (!this.IsAlive()) return; // 走的时候刚打赢，却没能存下
         看战斗(false);
         刷新显示();
     }

@@ -124,6 +124,7 @@ public sealed partial class UI管理器 : Behaviour
 
     public static Node? 创建互斥面板(string? UI名称, Node? 父组件 = null, bool 关闭点击面板 = true)
     {
+        战斗场景载入.实例?.准备离开副本();
         if (关闭点击面板 && 是否已打开UI(点击关闭面板)) 关闭UI(点击关闭面板);
         关闭所有互斥面板();
         if (string.IsNullOrEmpty(UI名称)) return null;
