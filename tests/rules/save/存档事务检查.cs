@@ -69,12 +69,15 @@ public sealed class 存档事务检查 : IDisposable
     {
         int 做了 = 0, 还原了 = 0;
         存档系统.界面已过时 += () => 还原了++;
+        环境.经过(2); // 没有别的要存
         Disk.BeforeStep = _ => throw new IOException("磁盘已满");
         for (int 次 = 0; 次 < 3; 次++) Assert.False(存档.执行立即保存事务(() => 做了++, "购买失败"));
         Assert.Equal((1, 1, 3), (做了, 还原了, 环境.提示.Count));
         Assert.Single(环境.日志, static 行 => 行.StartsWith("保存失败"));
 
         Disk.BeforeStep = null;
+        环境.经过(2);
+        Assert.Null(存档.写入失败原因);
         Assert.True(存档.执行立即保存事务(() => 做了++, "购买失败"));
         Assert.Equal((2, 1), (做了, 还原了));
     }
