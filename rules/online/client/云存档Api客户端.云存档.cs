@@ -7,8 +7,8 @@ namespace 青砚山;
 /// <summary>云端替每个账号存着一份存档。先「确保登录」再来问。</summary>
 public static partial class 云存档Api客户端
 {
-    /// <summary>玩了半年的存档不到它的十分之一。</summary>
-    const int 最大存档 = 4 << 20;
+    /// <summary>写得上去的就要读得下来：养着几万只灵兽的存档有好几兆。</summary>
+    const int 最大存档 = 64 << 20;
 
     static readonly 服务器说法 说法 = new("云存档请求") { 出错也再送 = true, 拒绝 = { [429] = "操作太频繁或今日次数已用完" } };
     static readonly 服务器说法 写入说法 = 说法 with
