@@ -19,25 +19,32 @@ public static partial class 本机服务器
     [BeforeFirstScene]
     static void 开门() => Http.Inside[地址] = 回答;
 
-    /// <summary>一次答一个；记下的写进了磁盘才回话。</summary>
     public static HttpReply 回答(HttpCall 问)
     {
         if (!问.Address.AbsolutePath.StartsWith(服务器请求.基础路径, StringComparison.Ordinal)) return 公开的(问.Address.AbsolutePath);
+        HttpReply 答 = null!;
+        if (!翻开记录(各账号 => 答 = 分派(问, 各账号))) return new(500, "本机服务器打不开它的记录");
+        if (Interlocked.Exchange(ref 通知, null) is { } 话) 答.Headers[服务器请求.通知头] = Uri.EscapeDataString(话);
+        return 答;
+    }
+
+    /// <summary>一次做一件；记下的写进了磁盘才算做成。</summary>
+    static bool 翻开记录(Action<List<本机账号>> 做)
+    {
         lock (门)
         {
             try
             {
-                List<本机账号> 各账号 = 读记录(out byte[] 原文, out string? 通知);
-                HttpReply 答 = 分派(问, 各账号);
+                List<本机账号> 各账号 = 读记录(out byte[] 原文);
+                做(各账号);
                 byte[] 现在 = JsonSerializer.SerializeToUtf8Bytes(各账号, 存档系统.中文不转义);
                 if (!现在.AsSpan().SequenceEqual(原文)) 写记录(现在);
-                if (通知 != null) 答.Headers[服务器请求.通知头] = Uri.EscapeDataString(通知);
-                return 答;
+                return true;
             }
             catch (Exception 错误) when (错误 is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
             {
                 Log.Error("[本机服务器] {0}", 错误.Message);
-                return new(500, "本机服务器打不开它的记录");
+                return false;
             }
         }
     }

@@ -7,12 +7,14 @@ public static partial class 本机服务器
 {
     const string 从头记起 = "这台电脑上的云存档和猜词积分损坏了，已从头记起；本机进度不受影响，请再写入一次云存档";
 
+    /// <summary>随下一个答复告诉玩家。</summary>
+    static string? 通知;
+
     static string[] 记录文件 => [Path.Combine(Folders.Data, "server.json"), Path.Combine(Folders.Data, "server.backup.json")];
 
     /// <summary>给出空的原文，就是要重新写过。</summary>
-    static List<本机账号> 读记录(out byte[] 原文, out string? 通知)
+    static List<本机账号> 读记录(out byte[] 原文)
     {
-        通知 = null;
         string[] 各份 = [.. 记录文件.Where(File.Exists)];
         foreach (string 一份 in 各份)
         {

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Ink;
 
 namespace 青砚山.检查;
@@ -37,6 +38,39 @@ public sealed class 云端存取检查 : IDisposable
         (云存档响应? 响应, _) = 问(云存档Api客户端.读取存档);
         Assert.True(存档系统.实例!.导入云存档Json(响应!.save_data!.ToJsonString()));
         Assert.Equal((321, 1, 18), (快捷_货币.铜币, 响应.server_revision, 响应.remaining_cloud_save_ops));
+    }
+
+    [Fact]
+    public void 换上从前的存档_那以后用积分买的还在_只领一次()
+    {
+        Assert.Null(写入());
+        当前题响应 题 = null!;
+        环境.做(猜词小游戏Api客户端.获取当前题((答, _) => 题 = 答!));
+        string 谜底 = (string)JsonNode.Parse(File.ReadAllText(Path.Combine(Folders.Data, "server.json")))![0]!["猜词"]!["谜底"]!;
+        环境.做(猜词小游戏Api客户端.提交猜词(题.round_id, 谜底, static (_, _) => { }));
+        买(3);
+        Assert.True(存档系统.实例!.导入云存档Json(问(云存档Api客户端.读取存档).响应!.save_data!.ToJsonString()));
+        领到(3);
+        买(2);
+        Assert.True(存档系统.实例.换回收起的进度());
+        领到(5);
+
+        买(1);
+        string 主档 = Path.Combine(存档系统.实例.存档目录!, "game_save.dat");
+        App.End();
+        File.WriteAllText(主档, "坏了");
+        环境.启动();
+        领到(6);
+
+        void 买(int 数量) => 环境.等(小游戏积分购买.购买(小游戏积分商品配置.获取商品("inner_power_essence_10")!, 数量, static (_, _, _) => { }));
+
+        // 每次打开积分商店，都先领没领到的。
+        void 领到(int 份数)
+        {
+            Assert.True(快捷_货币.内力精华 < 份数 * 30);
+            for (int 次 = 0; 次 < 2; 次++) 环境.等(小游戏积分购买.处理待发放购买());
+            Assert.Equal(份数 * 30, 快捷_货币.内力精华);
+        }
     }
 
     [Theory]
