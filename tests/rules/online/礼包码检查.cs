@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Ink;
 
 namespace 青砚山.检查;
 
@@ -52,6 +53,18 @@ public sealed class 礼包码检查 : IDisposable
         Assert.Equal(1, 环境.奖励面板数);
         Assert.Equal((2, false), (环境.存档.自建CDK.已处理奖励.Count, 环境.存档.自建CDK.新档历史奖励待恢复));
         存档核对.完好();
+    }
+
+    [Fact]
+    public void 主存档坏了换上备份_那以后兑换的补回来()
+    {
+        环境.兑换(开山);
+        string 主档 = Path.Combine(存档系统.实例!.存档目录!, "game_save.dat");
+        App.End();
+        File.WriteAllText(主档, "坏了");
+        环境.启动();
+        Assert.NotNull(存档系统.实例!.换上的备份);
+        Assert.Equal((300, 100), 有);
     }
 
     [Fact]
