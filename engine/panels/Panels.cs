@@ -65,7 +65,12 @@ public static class Panels
 
     static XElement? Load(string path)
     {
-        try { return XDocument.Load(FileOf(path)).Root; }
+        try
+        {
+            // By its name alone it would be taken for a web address, and a folder named "%E9%9D%92", as browsers leave them, for another.
+            using FileStream file = File.OpenRead(FileOf(path));
+            return XDocument.Load(file).Root;
+        }
         catch (Exception error) when (error is IOException or XmlException or UnauthorizedAccessException)
         {
             Log.Error("{0}: {1}", path, error.Message);

@@ -19,7 +19,8 @@ public sealed class NamedSample : Behaviour
 
 public sealed class PanelTests : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    // Browsers leave folders with such names.
+    readonly string folder = Directory.CreateTempSubdirectory("%E9%9D%92").FullName;
     readonly string usual = Resources.Root;
     readonly List<string> log = [];
 
