@@ -4,12 +4,12 @@ using System.Runtime.InteropServices;
 namespace Ink;
 
 /// <summary>
-/// X11 ends the program when its server refuses something, and it refuses a picture that no longer fits into a window that is just changing its size.
-/// Here that costs the picture only.
+/// X11 ends the program when its server refuses something. It refuses a picture that no longer fits into a window that is just changing its size:
+/// here that costs the picture only. And it refuses the answer to another program that has asked for the clipboard and is gone by now.
 /// </summary>
 static unsafe partial class DisplayErrors
 {
-    const byte BadValue = 2;
+    const byte BadValue = 2, BadWindow = 3, ChangeProperty = 18, SendEvent = 25;
 
     [StructLayout(LayoutKind.Sequential)]
     readonly struct Error
@@ -17,7 +17,7 @@ static unsafe partial class DisplayErrors
         readonly int type;
         readonly nint display;
         readonly nuint resource, serial;
-        public readonly byte Code;
+        public readonly byte Code, Request;
     }
 
     static delegate* unmanaged[Cdecl]<nint, Error*, int> former;
@@ -31,6 +31,7 @@ static unsafe partial class DisplayErrors
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Take(nint display, Error* error)
     {
+        if (*error is { Code: BadWindow, Request: ChangeProperty or SendEvent }) return 0;
         if (error->Code != BadValue) return former(display, error);
         pictureRefused = true;
         return 0;

@@ -66,6 +66,22 @@ sealed partial class VirtualScreen : IDisposable
         XCloseDisplay(display);
     }
 
+    /// <summary>Another program asks for the clipboard, and is gone before it is answered. Tells whether anybody has something in it.</summary>
+    public bool AskForClipboardAndGo()
+    {
+        const int SelectionRequest = 30, Gone = 2;
+        nint display = XOpenDisplay(Name), clipboard = XInternAtom(display, "CLIPBOARD", false), owner = XGetSelectionOwner(display, clipboard);
+        nint[] message = new nint[24];
+        message[0] = SelectionRequest;
+        message[4] = owner;
+        message[5] = Gone;
+        message[6] = clipboard;
+        message[7] = message[8] = XInternAtom(display, "UTF8_STRING", false);
+        if (owner != 0) XSendEvent(display, owner, false, 0, message);
+        XCloseDisplay(display);
+        return owner != 0;
+    }
+
     public void Dispose()
     {
         server.Kill();
@@ -80,6 +96,9 @@ sealed partial class VirtualScreen : IDisposable
 
     [LibraryImport(X, StringMarshalling = StringMarshalling.Utf8)]
     private static partial nint XInternAtom(nint display, string name, [MarshalAs(UnmanagedType.Bool)] bool onlyIfExists);
+
+    [LibraryImport(X)]
+    private static partial nint XGetSelectionOwner(nint display, nint selection);
 
     [LibraryImport(X)]
     private static partial int XSendEvent(nint display, nint window, [MarshalAs(UnmanagedType.Bool)] bool propagate, nint mask, nint[] message);

@@ -49,6 +49,8 @@ public class WindowTests
             return Shows(SKColors.Black, 0.35, 0.75) ? "written" : null;
         });
 
+        screen.Do("key --delay 50 ctrl+a ctrl+c");
+        Wait(() => screen.AskForClipboardAndGo() ? "asked" : null);
         screen.PressCloseButton(nint.Parse(window));
         Assert.True(program.WaitForExit(TimeSpan.FromSeconds(20)));
         Assert.Equal(0, program.ExitCode);
