@@ -129,6 +129,10 @@ public sealed unsafe class Window : Device, IDisposable
         {
             switch (happened.Type)
             {
+                // Wayland is gone, and with it whoever could answer a question.
+                case SDL_EventType.SDL_EVENT_QUIT when OperatingSystem.IsLinux():
+                    App.Quit();
+                    break;
                 case SDL_EventType.SDL_EVENT_QUIT:
                 case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
                     App.Leave();
