@@ -53,6 +53,9 @@ sealed unsafe class WindowPicture(SDL_Window* window) : IDisposable
         {
             SDL_PixelFormat.SDL_PIXELFORMAT_XBGR8888 or SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888 => SKColorType.Rgba8888,
             SDL_PixelFormat.SDL_PIXELFORMAT_RGB565 => SKColorType.Rgb565,
+            // Screens with finer colours.
+            SDL_PixelFormat.SDL_PIXELFORMAT_XRGB2101010 => SKColorType.Bgr101010x,
+            SDL_PixelFormat.SDL_PIXELFORMAT_XBGR2101010 => SKColorType.Rgb101010x,
             _ => SKColorType.Bgra8888,
         };
         surface = SKSurface.Create(new SKImageInfo(memory->w, memory->h, colours, SKAlphaType.Opaque), memory->pixels, memory->pitch);
