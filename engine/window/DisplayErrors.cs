@@ -1,29 +1,38 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
 
 namespace Ink;
 
 /// <summary>
-/// X11 ends the program when its server refuses something. It refuses a picture that no longer fits into a window that is just changing its size:
-/// here that costs the picture only. And it refuses the answer to another program that has asked for the clipboard and is gone by now.
+/// X11 ends the program when its server refuses something, and some things are refused in passing: a picture that no longer fits into a window
+/// that is just changing its size, the clipboard for another program that is gone by now, a question about a screen that was unplugged.
+/// Here that costs no more than what was refused. Only without its window the program ends.
 /// </summary>
 static unsafe partial class DisplayErrors
 {
-    const byte BadValue = 2, BadWindow = 3, ChangeProperty = 18, SendEvent = 25;
+    const byte BadValue = 2, BadWindow = 3, BadDrawable = 9;
 
     [StructLayout(LayoutKind.Sequential)]
     readonly struct Error
     {
         readonly int type;
         readonly nint display;
-        readonly nuint resource, serial;
-        public readonly byte Code, Request;
+        public readonly nint Resource;
+        readonly nuint serial;
+        public readonly byte Code;
     }
 
     static delegate* unmanaged[Cdecl]<nint, Error*, int> former;
+    static nint window;
     static bool pictureRefused;
 
-    public static void Hear() => former = SetErrorHandler(&Take);
+    public static void Hear(SDL_Window* window)
+    {
+        DisplayErrors.window = (nint)SDL_GetNumberProperty(SDL_GetWindowProperties(window), SDL_PROP_WINDOW_X11_WINDOW_NUMBER, 0);
+        former = SetErrorHandler(&Take);
+    }
 
     /// <summary>Whether a picture was refused since the last time.</summary>
     public static bool PictureRefused() => Interlocked.Exchange(ref pictureRefused, false);
@@ -31,9 +40,8 @@ static unsafe partial class DisplayErrors
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Take(nint display, Error* error)
     {
-        if (*error is { Code: BadWindow, Request: ChangeProperty or SendEvent }) return 0;
-        if (error->Code != BadValue) return former(display, error);
-        pictureRefused = true;
+        if (error->Code is BadWindow or BadDrawable && error->Resource == window) return former(display, error);
+        if (error->Code == BadValue) pictureRefused = true;
         return 0;
     }
 

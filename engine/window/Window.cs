@@ -41,16 +41,14 @@ public sealed unsafe class Window : Device, IDisposable
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") == null) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
         SDL_SetAppMetadata(title, App.Version, title);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"没有可用的显示器（{SDL_GetError()}）");
-        if (SDL_GetCurrentVideoDriver() == "x11")
-        {
-            // X11 takes pictures straight from memory; the way over OpenGL is longer, and as good as its driver.
-            SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
-            DisplayErrors.Hear();
-        }
+        bool x11 = SDL_GetCurrentVideoDriver() == "x11";
+        // X11 takes pictures straight from memory; the way over OpenGL is longer, and as good as its driver.
+        if (x11) SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
 
         this.keepsPlace = keepsPlace;
         window = WindowPlace.Open(title, lowest, highest, keepsPlace);
         if (window == null) throw new PlatformNotSupportedException($"窗口打不开（{SDL_GetError()}）");
+        if (x11) DisplayErrors.Hear(window);
         picture = new(window);
         input = new(window, picture);
         Current = this;
