@@ -53,7 +53,8 @@ public static class Resources
             return folders[folder] = [];
         }
         return folders[folder] = [.. Directory.EnumerateFiles(place)
-            .Where(static file => pictureEndings.Contains(Path.GetExtension(file)))
+            // On a disk that is not its own a Mac leaves a "._01.webp" beside each "01.webp".
+            .Where(static file => pictureEndings.Contains(Path.GetExtension(file)) && !Path.GetFileName(file).StartsWith('.'))
             .Select(static file => Path.GetFileNameWithoutExtension(file))
             .Distinct()
             .Order(StringComparer.Ordinal)

@@ -37,6 +37,7 @@ public sealed class ResourcesTests : IDisposable
         Paint("乙.png", SKEncodedImageFormat.Png);
         Paint("甲.webp", SKEncodedImageFormat.Webp);
         File.WriteAllText(Path.Combine(folder, "图", "坏.png"), "no picture");
+        File.WriteAllText(Path.Combine(folder, "图", "._乙.png"), "a Mac's own");
         Assert.Equal(["乙", "坏", "甲"], Resources.Sprites("图").Select(static sprite => sprite.Name));
         Assert.Equal(new(64, 32), Resources.Sprite("图/甲")!.Size);
         Assert.Null(Resources.Sprite("图/丙"));
