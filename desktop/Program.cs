@@ -12,6 +12,8 @@ const string Usage = """
 Memory.Spare();
 Culture.Set();
 if (OperatingSystem.IsWindows()) Console.OutputEncoding = Encoding.UTF8;
+// A Mac that opens a downloaded program for the first time adds a number of its own.
+if (args is [var number] && number.StartsWith("-psn_")) args = [];
 switch (args)
 {
     case []:

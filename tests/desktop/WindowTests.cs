@@ -95,7 +95,7 @@ public class WindowTests
     public void A_window_that_changes_its_size_all_the_time_stays_open()
     {
         using var screen = new VirtualScreen();
-        using Process program = screen.Start(Program);
+        using Process program = screen.Start(Program, "-psn_0_12345"); // as a Mac starts it the first time
         program.BeginErrorReadLine();
         string window = Opened(screen);
         var dice = new Random(1);
