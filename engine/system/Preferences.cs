@@ -43,17 +43,26 @@ public static class Preferences
     public static void Save()
     {
         string text = JsonSerializer.Serialize(Values, plain);
+        lock (gate) waiting = (FileOf(folder!), text);
+        Begin();
+    }
+
+    /// <summary>Waits until everything that was saved is on disk. What found no room there before, or a file that was held, is tried again.</summary>
+    public static void Settle()
+    {
+        Begin();
+        writing.Wait();
+    }
+
+    static void Begin()
+    {
         lock (gate)
         {
-            waiting = (FileOf(folder!), text);
-            if (busy) return;
+            if (busy || waiting == null) return;
             busy = true;
             writing = Task.Run(Write);
         }
     }
-
-    /// <summary>Waits until everything that was saved is on disk.</summary>
-    public static void Settle() => writing.Wait();
 
     static void Write()
     {
@@ -78,7 +87,16 @@ public static class Preferences
                 }
                 Disk.Patiently(() => File.Move(aside, file, overwrite: true));
             }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Error("Preferences are not saved: {0}", error.Message); }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                Log.Error("Preferences are not saved: {0}", error.Message);
+                lock (gate)
+                {
+                    if (waiting != null) continue;
+                    (waiting, busy) = ((file, text), false);
+                    return;
+                }
+            }
         }
     }
 

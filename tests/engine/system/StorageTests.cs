@@ -65,6 +65,19 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void Preferences_that_could_not_be_written_are_written_when_the_program_ends()
+    {
+        string obstacle = Path.Combine(data, "preferences.json.new");
+        Directory.CreateDirectory(obstacle);
+        Preferences.Set("volume", 0.5f);
+        Preferences.Save();
+        Preferences.Settle();
+        Directory.Delete(obstacle);
+        ReadPreferencesAgain();
+        Assert.Equal(0.5f, Preferences.Float("volume"));
+    }
+
+    [Fact]
     public void The_log_can_be_read_while_it_is_open_and_the_run_before_is_kept()
     {
         LogFile.Open();
