@@ -11,7 +11,7 @@ sealed class 存档环境 : IDisposable
 
     public 存档环境(string? 目录 = null)
     {
-        this.目录 = 目录 ??= Path.Combine(Path.GetTempPath(), "青砚山", Guid.NewGuid().ToString("N"));
+        this.目录 = 目录 ??= Directory.CreateTempSubdirectory("青砚山-").FullName;
         Folders.Data = 目录;
         Http.Script = 网络;
         Log.Written += 记下;
