@@ -37,7 +37,8 @@ prepare() {
         fi
     fi
 
-    export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 MSBUILDTERMINALLOGGER=off
+    # Without other languages the SDK needs no package for them, and test can read its sums.
+    export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 MSBUILDTERMINALLOGGER=off DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
     has_sdk && return
     apt-cache show dotnet-sdk-10.0 >/dev/null 2>&1 && install dotnet-sdk-10.0
     has_sdk && return
