@@ -6,7 +6,7 @@ namespace 青砚山.桌面;
 /// <summary>The game as the player starts it: a window, the log, and what is said when something is missing.</summary>
 static class Game
 {
-    const string Title = "青砚山夜行";
+    const string Title = "青砚山夜行", Incomplete = "缺少文件。\n请把压缩包整个解开，再打开里面的游戏。";
 
     public static Assembly Assembly { get; } = typeof(场景).Assembly;
 
@@ -18,6 +18,7 @@ static class Game
             LogFile.Open();
             Log.Written += ShowTrouble;
             AppDomain.CurrentDomain.UnhandledException += static (_, crash) => Log.Error("{0}", crash.ExceptionObject);
+            if (!Directory.Exists(Path.Combine(Resources.Root, "预制体"))) throw new NotSupportedException(Incomplete);
             using var window = new Window(Title, lowest: new(1440, 2160), highest: new(1440, 3120)) { Icon = "图标/界面/窗口" };
             window.Run(Assembly, scene, firstPictureShown);
             return 0;
@@ -51,7 +52,7 @@ static class Game
     {
         NotSupportedException => error.Message,
         _ when DiskTrouble.IsHeld(error) => $"{DiskTrouble.Of(error)}。\n过一会儿再打开。",
-        _ when error.GetBaseException() is DllNotFoundException => "缺少文件。\n请把压缩包整个解开，再打开里面的游戏。",
+        _ when error.GetBaseException() is DllNotFoundException => Incomplete,
         _ => $"出了意外。\n日志在 {LogFile.Path}",
     };
 

@@ -74,6 +74,7 @@ public sealed unsafe class Window : Device, IDisposable
     /// <summary>Runs the game until it ends; whoever has something to save has done so when this returns.</summary>
     public void Run(Assembly game, string firstScene, Action? firstPictureShown = null)
     {
+        _ = SkiaSharpVersion.Native; // Without the drawing library it throws here, not at every picture.
         picture.Fit();
         double beginning = RealTime.Seconds;
         Clock.RealSource = () => RealTime.Seconds - beginning;
