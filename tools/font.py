@@ -27,7 +27,7 @@ def characters():
     simplified = bytes(byte for row in range(0xA1, 0xF8) for cell in range(0xA1, 0xFF) for byte in (row, cell))
     wanted = set(simplified.decode("gb2312", "ignore"))
     wanted.update(map(chr, [*range(0x20, 0x7F), *range(0xA0, 0x180), *range(0x2010, 0x2028)]))
-    texts = subprocess.run(["git", "ls-files", "-z", "rules", "screens", "desktop", "resources/*.xml", "resources/*.json", "resources/配置文件/*.txt"], cwd=HOUSE, capture_output=True, check=True)
+    texts = subprocess.run(["git", "ls-files", "-z", "rules", "screens", "desktop/*.cs", "resources/*.xml", "resources/*.json", "resources/配置文件/*.txt"], cwd=HOUSE, capture_output=True, check=True)
     for file in texts.stdout.decode().rstrip("\0").split("\0"):
         wanted.update((HOUSE / file).read_text("utf-8-sig"))
     return wanted
