@@ -36,7 +36,7 @@ public class WindowTests
         SKPointI Point(double x, double y) => new(area.Left + (int)(x * area.Width), area.Top + (int)(y * area.Height));
         string At(double x, double y) => $"{Point(x, y).X} {Point(x, y).Y}";
 
-        string window = screen.Do("search --onlyvisible --name .");
+        string window = Named(screen);
         Assert.Equal("青砚山夜行", screen.Do($"getwindowname {window}"));
 
         Wait(() => Shows(SKColors.Blue, 0.5, 0.25) ? "off" : null);
@@ -111,8 +111,11 @@ public class WindowTests
     static string Opened(VirtualScreen screen)
     {
         Wait(() => Bright(screen.Picture()) is { Width: > 100 } ? "shown" : null);
-        return screen.Do("search --onlyvisible --name .");
+        return Named(screen);
     }
+
+    /// <summary>The tool finds nothing when something else on the screen closes while it looks.</summary>
+    static string Named(VirtualScreen screen) => Wait(() => screen.Do("search --onlyvisible --name .") is { Length: > 0 } window ? window : null);
 
     /// <summary>The part of the screen that is not black.</summary>
     static SKRectI Bright(SKBitmap picture)
