@@ -9,7 +9,7 @@ public static class Resources
     static readonly ConcurrentDictionary<string, Sprite?> sprites = [];
     static readonly Dictionary<string, IReadOnlyList<Sprite>> folders = [];
 
-    /// <summary>The resources folder: beside the program, or above it while developing.</summary>
+    /// <summary>The resources folder: beside the program, or above it while developing. In an application for the Mac it is Contents/Resources, above Contents/MacOS.</summary>
     public static string Root
     {
         get;
@@ -64,7 +64,8 @@ public static class Resources
     static string FindRoot()
     {
         for (string? folder = AppContext.BaseDirectory; folder != null; folder = Path.GetDirectoryName(folder))
-            if (Directory.Exists(Path.Combine(folder, "resources"))) return Path.Combine(folder, "resources");
+            foreach (string name in (string[])["resources", "Resources"])
+                if (Directory.Exists(Path.Combine(folder, name))) return Path.Combine(folder, name);
         return Path.Combine(AppContext.BaseDirectory, "resources");
     }
 }

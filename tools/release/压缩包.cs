@@ -28,7 +28,7 @@ sealed class 压缩包 : IDisposable
         放(路径, 内容, 可执行);
     }
 
-    public void 放(string 路径, byte[] 内容) => 放(路径, new MemoryStream(内容), 可执行: false);
+    public void 放(string 路径, byte[] 内容, bool 可执行 = false) => 放(路径, new MemoryStream(内容), 可执行);
 
     void 放(string 路径, Stream 内容, bool 可执行)
     {
