@@ -13,14 +13,19 @@ static class LastClick
 
     static Target? target;
     static double until;
+    static int frame;
 
     public static Vector2 Spot { get; private set; }
 
     /// <summary>Whether a press belongs to the last click and would hit something else than it did. A finger never comes down twice at quite the same spot.</summary>
-    public static bool Misses(Target now, Pointer pointer) =>
-        target is { } then && Clock.UnscaledNow < until && Vector2.Distance(pointer.Point, Spot) < Input.DragDistance * (pointer.Id == 0 ? 2 : 5) && !then.Is(now);
+    public static bool Misses(Target now, Pointer pointer) => target is { } then && (Unseen(now) || (Clock.UnscaledNow < until && Near(pointer))) && !then.Is(now);
 
-    public static void Was(Target hit, Vector2 point) => (target, Spot, until) = (hit, point, Clock.UnscaledNow + Second);
+    /// <summary>After a frame that took long, several clicks come at once: what the first has brought isn't even in its place yet.</summary>
+    static bool Unseen(Target now) => Clock.Frame == frame && now.Since == frame;
+
+    static bool Near(Pointer pointer) => Vector2.Distance(pointer.Point, Spot) < Input.DragDistance * (pointer.Id == 0 ? 2 : 5);
+
+    public static void Was(Target hit, Vector2 point) => (target, Spot, until, frame) = (hit, point, Clock.UnscaledNow + Second, Clock.Frame);
 
     /// <summary>Whoever goes on this fast has still not looked.</summary>
     public static void GoesOn() => until = Math.Max(until, Clock.UnscaledNow + Further);

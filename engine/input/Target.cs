@@ -18,6 +18,9 @@ sealed class Target
         on = control is Toggle { On: true };
     }
 
+    /// <summary>The frame since which it has been there.</summary>
+    public int? Since => node?.Since;
+
     /// <summary>A list that was built anew has the same buttons in the same places; another panel is another matter.</summary>
     public bool Is(Target other) => (node == other.node || (panel == other.panel && place == other.place)) && face == other.face && on == other.on;
 

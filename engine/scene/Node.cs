@@ -39,6 +39,9 @@ public sealed partial class Node
     /// <summary>Whether the node is in the scene and on, with all its ancestors.</summary>
     public bool ActiveInScene { get; private set; }
 
+    /// <summary>The frame since which it has been there.</summary>
+    internal int Since { get; private set; }
+
     /// <summary>Names from the root down, for the log.</summary>
     public string Path => Parent == null ? Name : Parent.Path + "/" + Name;
 
@@ -192,6 +195,7 @@ public sealed partial class Node
     void Switch(bool on, List<Behaviour> touched)
     {
         ActiveInScene = on;
+        if (on) Since = Clock.Frame;
         touched.AddRange(behaviours);
         foreach (Node child in children)
             if (child.active) child.Switch(on, touched);

@@ -164,6 +164,29 @@ public class PointerTests
         }
     }
 
+    /// <summary>A frame took long, and all clicks come at once.</summary>
+    [Fact]
+    public void What_a_click_has_brought_takes_no_press_before_it_was_seen()
+    {
+        Button open = PushButton("open", root), other = PushButton("other", root, x: 300);
+        open.Clicked += () => PushButton("opened", root, x: -300);
+        App.Step(0.1);
+        void Click(Vector2 spot)
+        {
+            Input.PointerDown(spot);
+            Input.PointerUp(spot);
+        }
+
+        Vector2 opened = open.Node.ToWorld(new(-300, 0));
+        Click(open.Node.WorldPosition);
+        Click(opened);
+        Click(other.Node.WorldPosition);
+        Assert.Equal("open, other", Told());
+        App.Step(0.1);
+        Click(opened);
+        Assert.Equal("opened", Told());
+    }
+
     /// <summary>Two taps of a finger lie a little apart; where a mouse points, it means.</summary>
     [Theory]
     [InlineData(0, true)]
