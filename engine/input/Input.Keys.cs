@@ -15,11 +15,14 @@ public static partial class Input
 
     public static bool Held(Key key) => held.Contains(key);
 
-    /// <summary>Called again and again while a key repeats.</summary>
+    /// <summary>Called again and again while a key repeats. The enter key counts once: by then the field may be open for the next word.</summary>
     public static void KeyDown(Key key)
     {
         bool first = held.Add(key);
-        if (Field is { } field) field.Use(key);
+        if (Field is { } field)
+        {
+            if (first || key != Key.Enter) field.Use(key);
+        }
         else if (first) struck.Add(key);
     }
 

@@ -140,6 +140,15 @@ public class ControlTests
             Input.Type(field.Node, "山");
         }
         Assert.Equal("山, ended 山, confirmed, ended 山", Told());
+
+        // One who guesses again and again holds the enter key a little too long.
+        field.Confirms.Interactable = true;
+        field.Confirms.Clicked += field.Edit;
+        field.Edit();
+        Strike(Key.Enter, Key.Enter, Key.Enter);
+        Assert.Equal(("ended 山, confirmed", true), (Told(), field.Editing));
+        Strike(Key.Escape);
+        Told();
         field.SetSilently("");
 
         // A press elsewhere ends the editing before it does anything itself.
