@@ -218,7 +218,7 @@ public sealed class TextField : Control, IDrag
                 break;
             case Key.Escape or Key.Tab: End(); break;
             case Key.A when Input.Held(Key.Control): SelectAll(); break;
-            case Key.V when Input.Held(Key.Control): Write(Device.Current.Clipboard); break;
+            case Key.V when Input.Held(Key.Control) && Device.Current.Clipboard is { Length: > 0 } copied: Write(copied); break;
             case Key.C or Key.X when Input.Held(Key.Control) && selected:
                 Device.Current.Clipboard = value[from..to];
                 if (key == Key.X) Replace(from, to, "");

@@ -117,6 +117,8 @@ public class ControlTests
         Assert.Equal("青砚😀, 青砚山😀, 青砚山", Told());
 
         Strike(Key.Control, Key.A);
+        Device.Current.Clipboard = ""; // or a picture
+        Strike(Key.Control, Key.V);
         Strike(Key.Control, Key.C);
         Strike(Key.End);
         for (int i = 0; i < 2; i++) Strike(Key.Control, Key.V);
