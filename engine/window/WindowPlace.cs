@@ -24,11 +24,11 @@ static unsafe class WindowPlace
         return window;
     }
 
-    /// <summary>Writes down where the window is now, when that has changed.</summary>
+    /// <summary>Writes down where the window is now, when that has changed. Full screen is no place of its own: the next one would open that large, its title out of reach.</summary>
     public static void Keep(SDL_Window* window)
     {
         SDL_WindowFlags state = SDL_GetWindowFlags(window);
-        if ((state & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0) return;
+        if ((state & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN)) != 0) return;
         SDL_Rect place;
         SDL_GetWindowPosition(window, &place.x, &place.y);
         SDL_GetWindowSize(window, &place.w, &place.h);
