@@ -165,7 +165,7 @@ public sealed class TextField : Control, IDrag
     internal void Write(string text)
     {
         composing = "";
-        text = string.Concat(text.Where(static character => !char.IsControl(character)));
+        text = string.Concat(text.Where(static character => !char.IsControl(character)).Select(Narrow));
         (int from, int to) = Selection;
         if (Limit > 0)
         {
@@ -175,6 +175,9 @@ public sealed class TextField : Control, IDrag
         }
         Replace(from, to, text);
     }
+
+    /// <summary>An input method may write digits and letters as wide as its own characters: no number and no code is meant that way.</summary>
+    static char Narrow(char character) => character is (>= '０' and <= '９') or (>= 'Ａ' and <= 'Ｚ') or (>= 'ａ' and <= 'ｚ') ? (char)(character - '０' + '0') : character;
 
     internal void Compose(string text)
     {

@@ -156,7 +156,7 @@ public class ControlTests
         // A press elsewhere ends the editing before it does anything itself.
         field.Ended = text => { story.Add("ended " + text); field.SetSilently("7"); };
         Input.Press(field.Node);
-        Input.Text("007");
+        Input.Text("0０7");
         Input.Press(other.Node);
         Assert.Equal(("007, ended 007, other", "7"), (Told(), field.Value));
     }
