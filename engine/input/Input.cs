@@ -20,7 +20,8 @@ public static partial class Input
     public static void PointerDown(Vector2 point, PointerButton button = PointerButton.Primary, long id = 0)
     {
         Pointer pointer = At(point, id);
-        if (pointer.Down) return;
+        // What the escape key closes is there until the next frame; whoever presses now doesn't mean it any more.
+        if (pointer.Down || struck.Contains(Key.Escape)) return;
         Field?.LookAway(pointer.Hit);
         pointer.Press(button);
     }

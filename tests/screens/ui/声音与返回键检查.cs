@@ -56,6 +56,20 @@ public sealed class 声音与返回键检查 : IDisposable
         Assert.True(环境.存档.设置.失败策略);
     }
 
+    /// <summary>画面卡了一下，返回键和后来的一按同时传来。</summary>
+    [Fact]
+    public void 已经取消的_不会又确定()
+    {
+        bool 确定了 = false;
+        确认弹窗 弹窗 = UI管理器.显示确认弹窗("？", () => 确定了 = true)!;
+        环境.经过(0.1);
+        Input.KeyDown(Key.Escape);
+        Input.KeyUp(Key.Escape);
+        Input.Press(弹窗.确定按钮!.Node);
+        环境.经过(0.1);
+        Assert.Equal((false, false), (确定了, 弹窗.IsAlive()));
+    }
+
     [Fact]
     public void 开着的一层一层关_关完了才是退出()
     {
