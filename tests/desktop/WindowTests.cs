@@ -107,6 +107,17 @@ public class WindowTests
         Assert.Equal(0, program.ExitCode);
     }
 
+    /// <summary>It would stay behind unseen, and no other could be started.</summary>
+    [LinuxFact]
+    public void Without_its_window_the_program_ends()
+    {
+        using var screen = new VirtualScreen();
+        using Process program = screen.Start(Program);
+        program.BeginErrorReadLine();
+        screen.Do($"windowclose {Opened(screen)}");
+        Assert.True(program.WaitForExit(TimeSpan.FromSeconds(20)));
+    }
+
     /// <summary>The window, once it shows something: before that the program still puts it in its place.</summary>
     static string Opened(VirtualScreen screen)
     {
