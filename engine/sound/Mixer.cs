@@ -31,6 +31,12 @@ static class Mixer
         }
     }
 
+    /// <summary>What began while nobody could hear it is over; only what loops still plays.</summary>
+    public static void LeavePast()
+    {
+        lock (voices) voices.RemoveAll(static voice => !voice.Lasts);
+    }
+
     /// <summary>Until everything that was started can be heard.</summary>
     public static void WaitForSounds()
     {

@@ -17,6 +17,8 @@ sealed class Voice(Sound sound, float volume) : IDisposable
     /// <summary>How long it takes to fall silent once it is stopped. At zero it still takes a few milliseconds, without a crack.</summary>
     public float FadeSeconds { get; init; }
     public bool Over { get; private set; }
+    /// <summary>It goes on until somebody stops it.</summary>
+    public bool Lasts => Loops && !stopped;
 
     public void Stop() => stopped = true;
 

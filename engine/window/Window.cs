@@ -112,6 +112,7 @@ public sealed unsafe class Window : Device, IDisposable
             Listen();
             TellOfSleep();
             KeepPlace();
+            Speaker.LookAgain();
             Screen.Watched = !Hidden;
             App.Step(passed);
             if (Screen.Watched) picture.Show();
