@@ -8,7 +8,7 @@ namespace Ink;
 /// <summary>
 /// X11 ends the program when its server refuses something, and some things are refused in passing: a picture that no longer fits into a window
 /// that is just changing its size, the clipboard for another program that is gone by now, a question about a screen that was unplugged.
-/// Here that costs no more than what was refused. Only without its window the program ends.
+/// Here that costs no more than what was refused. Only without its window the program ends, and with its server, as when the player logs out.
 /// </summary>
 static unsafe partial class DisplayErrors
 {
@@ -27,11 +27,15 @@ static unsafe partial class DisplayErrors
     static delegate* unmanaged[Cdecl]<nint, Error*, int> former;
     static nint window;
     static bool pictureRefused;
+    static Action? end;
 
-    public static void Hear(SDL_Window* window)
+    /// <summary>What is to be done when the server is gone, on the window's own thread: after that X11 ends the program.</summary>
+    public static void Hear(SDL_Window* window, Action end)
     {
+        DisplayErrors.end = end;
         DisplayErrors.window = (nint)SDL_GetNumberProperty(SDL_GetWindowProperties(window), SDL_PROP_WINDOW_X11_WINDOW_NUMBER, 0);
         former = SetErrorHandler(&Take);
+        SetEndHandler(&End);
     }
 
     /// <summary>Whether a picture was refused since the last time.</summary>
@@ -45,6 +49,16 @@ static unsafe partial class DisplayErrors
         return 0;
     }
 
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int End(nint display)
+    {
+        Interlocked.Exchange(ref end, null)?.Invoke();
+        return 0;
+    }
+
     [LibraryImport("libX11.so.6", EntryPoint = "XSetErrorHandler")]
     private static partial delegate* unmanaged[Cdecl]<nint, Error*, int> SetErrorHandler(delegate* unmanaged[Cdecl]<nint, Error*, int> handler);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XSetIOErrorHandler")]
+    private static partial nint SetEndHandler(delegate* unmanaged[Cdecl]<nint, int> handler);
 }

@@ -48,7 +48,7 @@ public sealed unsafe class Window : Device, IDisposable
         this.keepsPlace = keepsPlace;
         window = WindowPlace.Open(title, lowest, highest, keepsPlace);
         if (window == null) throw new PlatformNotSupportedException($"窗口打不开（{SDL_GetError()}）");
-        if (x11) DisplayErrors.Hear(window);
+        if (x11) DisplayErrors.Hear(window, EndWithSession);
         picture = new(window);
         input = new(window, picture);
         Current = this;

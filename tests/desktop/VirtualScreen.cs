@@ -21,11 +21,14 @@ sealed partial class VirtualScreen : IDisposable
     /// <summary>What a program finds in DISPLAY.</summary>
     public string Name { get; }
 
+    /// <summary>Where the programs on this screen keep their data.</summary>
+    public string Data => Path.Combine(folder, "data");
+
     public Process Start(string program, params string[] arguments)
     {
         var start = new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true, RedirectStandardError = true };
         start.Environment["DISPLAY"] = Name;
-        start.Environment[Folders.Variable] = Path.Combine(folder, "data");
+        start.Environment[Folders.Variable] = Data;
         return Process.Start(start)!;
     }
 
@@ -82,10 +85,16 @@ sealed partial class VirtualScreen : IDisposable
         return owner != 0;
     }
 
-    public void Dispose()
+    /// <summary>As when the player logs out: whatever is still open loses its screen.</summary>
+    public void End()
     {
         server.Kill();
         server.WaitForExit();
+    }
+
+    public void Dispose()
+    {
+        End();
         Directory.Delete(folder, recursive: true);
     }
 

@@ -118,6 +118,22 @@ public class WindowTests
         Assert.True(program.WaitForExit(TimeSpan.FromSeconds(20)));
     }
 
+    [LinuxFact]
+    public void What_has_just_changed_is_saved_when_the_player_logs_out()
+    {
+        using var screen = new VirtualScreen();
+        using Process program = screen.Start(Program, "--show", "../tests/desktop/panel");
+        program.BeginErrorReadLine();
+        string window = Opened(screen), saved = Path.Combine(screen.Data, "preferences.json");
+        screen.Do($"windowmove {window} 30 40");
+        Wait(() => File.Exists(saved) && File.ReadAllText(saved).Contains("30 40 ") ? "saved" : null);
+        screen.Do($"windowmove {window} 50 60");
+        Thread.Sleep(500);
+        screen.End();
+        Assert.True(program.WaitForExit(TimeSpan.FromSeconds(60)));
+        Assert.Contains("50 60 ", File.ReadAllText(saved));
+    }
+
     /// <summary>The window, once it shows something: before that the program still puts it in its place.</summary>
     static string Opened(VirtualScreen screen)
     {
