@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using System.Reflection;
 using System.Runtime.InteropServices;
@@ -11,12 +12,14 @@ namespace Ink;
 public sealed unsafe class Window : Device, IDisposable
 {
     const double SecondsBetweenPlaces = 2;
+    const int SecondsToEnd = 20;
 
     readonly SDL_Window* window;
     readonly WindowPicture picture;
     readonly WindowInput input;
     readonly Pace pace = new();
     readonly PosixSignalRegistration[] signals;
+    readonly ManualResetEventSlim ended = new();
     volatile bool closing;
     readonly bool keepsPlace;
     double placeKept;
@@ -55,8 +58,14 @@ public sealed unsafe class Window : Device, IDisposable
         SessionEnd.Hear(window, EndWithSession);
 
         // A terminal's Ctrl+C and the end of the desktop session wait for no answer.
-        signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal =>
-            PosixSignalRegistration.Create(signal, context => context.Cancel = closing = true))];
+        signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, Close))];
+    }
+
+    void Close(PosixSignalContext signal)
+    {
+        signal.Cancel = closing = true;
+        // When a Wayland desktop goes down, its library may never come back to the game.
+        if (!ended.Wait(TimeSpan.FromSeconds(SecondsToEnd))) Process.GetCurrentProcess().Kill();
     }
 
     /// <summary>The picture that stands for the game in the task bar, by its path.</summary>
@@ -95,6 +104,7 @@ public sealed unsafe class Window : Device, IDisposable
     {
         if (keepsPlace) WindowPlace.Keep(window);
         App.End();
+        ended.Set();
     }
 
     void EndWithSession()
