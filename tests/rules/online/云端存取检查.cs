@@ -62,6 +62,13 @@ public sealed class 云端存取检查 : IDisposable
         环境.启动();
         领到(6);
 
+        byte[] 留着的 = File.ReadAllBytes(主档);
+        买(1);
+        App.End();
+        File.WriteAllBytes(主档, 留着的);
+        环境.启动();
+        领到(7);
+
         void 买(int 数量) => 环境.等(小游戏积分购买.购买(小游戏积分商品配置.获取商品("inner_power_essence_10")!, 数量, static (_, _, _) => { }));
 
         // 每次打开积分商店，都先领没领到的。

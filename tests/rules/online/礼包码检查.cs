@@ -68,6 +68,19 @@ public sealed class 礼包码检查 : IDisposable
     }
 
     [Fact]
+    public void 自己放回从前留着的存档_那以后兑换的还领得到_只领一次()
+    {
+        string 主档 = Path.Combine(存档系统.实例!.存档目录!, "game_save.dat");
+        byte[] 留着的 = File.ReadAllBytes(主档);
+        环境.兑换(开山);
+        App.End();
+        File.WriteAllBytes(主档, 留着的);
+        环境.启动();
+        for (int 次 = 0; 次 < 2; 次++) 环境.等(自建CDK客户端.同步待领取());
+        Assert.Equal((300, 100), 有);
+    }
+
+    [Fact]
     public void 读回从前的云存档_那以后兑换的补回来_只补一次()
     {
         环境.兑换("提灯夜行");
