@@ -14,7 +14,7 @@ public partial class 存档系统
         return null;
     }
 
-    static 游戏数据? 看(string 路径, 存档文件名 组, string 指纹)
+    internal static 游戏数据? 看(string 路径, 存档文件名 组, string 指纹)
     {
         try
         {

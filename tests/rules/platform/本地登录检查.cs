@@ -77,4 +77,28 @@ public sealed class 本地登录检查 : IDisposable
             foreach (string 文件 in 账号文件) File.Delete(文件);
         }
     }
+
+    [Fact]
+    public void 只拷来主档_盖在新开的一局上_让玩家挑_自己留的副本不去碰()
+    {
+        Tap账号 新来的 = 登录()!;
+        玩过(新来的);
+        登录();
+        string 文件夹 = 本机存档.全部()[0].文件夹, 主档 = Path.Combine(文件夹, "game_save.dat");
+        File.Copy(主档, Path.Combine(文件夹, "game_save_backup_1.dat"));
+        string 副本 = Path.Combine(Directory.CreateDirectory(文件夹 + " - 副本").FullName, "game_save.dat");
+        File.Copy(主档, 副本);
+        Assert.Equal(新来的, 登录());
+
+        string 从前的指纹 = new('a', 64);
+        byte[] 从前的 = 加密存档.封装(存档Json.写出(样例存档.建立()), 从前的指纹);
+        File.WriteAllBytes(主档, 从前的);
+        Assert.Null(登录());
+        Assert.Equal(新来的, 登录()); // 没有挑，就还是他
+        本机存档 拷来的 = 本机存档.全部().Single(存档 => 存档.指纹 == 从前的指纹);
+        Assert.Equal(从前的, File.ReadAllBytes(Path.Combine(拷来的.文件夹, "game_save.dat")));
+        Assert.Equal(从前的指纹, 本地登录服务.接着玩(拷来的).账号指纹);
+        Assert.Equal(从前的指纹, 登录()!.账号指纹);
+        Assert.True(File.Exists(副本));
+    }
 }
