@@ -35,6 +35,7 @@ public static class Disk
     public static void Move(string from, string to)
     {
         Step("move", from);
+        LetChange(to);
         Patiently(() => File.Move(from, to, overwrite: true));
     }
 
@@ -53,6 +54,8 @@ public static class Disk
     public static void Replace(string from, string to, string kept)
     {
         Step("replace", to);
+        LetChange(from);
+        LetChange(to);
         Patiently(() => File.Replace(from, to, kept, ignoreMetadataErrors: true));
     }
 
@@ -66,7 +69,14 @@ public static class Disk
     {
         if (!File.Exists(path)) return;
         Step("delete", path);
+        LetChange(path);
         Patiently(() => File.Delete(path));
+    }
+
+    /// <summary>What comes back from a disc or a backup is often marked read-only: Windows neither replaces nor deletes such a file.</summary>
+    internal static void LetChange(string path)
+    {
+        if (OperatingSystem.IsWindows() && new FileInfo(path) is { Exists: true, IsReadOnly: true } file) file.IsReadOnly = false;
     }
 
     static void Step(string what, string path) => BeforeStep?.Invoke($"{what} {Path.GetFileName(path)}");

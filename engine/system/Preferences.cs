@@ -85,6 +85,7 @@ public static class Preferences
                     stream.Write(System.Text.Encoding.UTF8.GetBytes(text));
                     stream.Flush(flushToDisk: true);
                 }
+                Disk.LetChange(file);
                 Disk.Patiently(() => File.Move(aside, file, overwrite: true));
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
