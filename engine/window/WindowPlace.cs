@@ -46,7 +46,9 @@ static unsafe class WindowPlace
         SDL_Rect place = new() { x = x, y = y, w = width, h = height }, screen;
         if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&place), &screen) || width > screen.w || height > screen.h) return null;
         bool visible = x >= screen.x && y >= screen.y && x + width <= screen.x + screen.w && y + height <= screen.y + screen.h;
-        if (!visible) (place.x, place.y) = (screen.x + ((screen.w - width) / 2), screen.y + ((screen.h - height) / 2));
+        if (visible) return place;
+        if (height > screen.h * LargestShareOfScreen) return null; // In the middle its title would be above the screen.
+        (place.x, place.y) = (screen.x + ((screen.w - width) / 2), screen.y + ((screen.h - height) / 2));
         return place;
     }
 
