@@ -37,7 +37,7 @@ public sealed class 商品详情脚本 : Behaviour
         详情.商品单价文本.Value = $"单价：{(整件卖 ? $"{(double)价格 / 一份.数量:0.00}" : 格式化(价格))} {货币}";
         详情.购买数量.Node.Active = !整件卖;
         详情.购买数量.改了 = 详情.刷新价格文本;
-        详情.购买数量.设置(1, 整件卖 ? 1 : (int)Math.Clamp(余额() / 价格, 1, int.MaxValue));
+        详情.照着余额();
         详情.购买按钮.Clicked = () =>
         {
             点击关闭.关上(详情.Node);
@@ -49,8 +49,10 @@ public sealed class 商品详情脚本 : Behaviour
     /// <summary>看着的时候，战斗也在进账。</summary>
     protected override void OnUpdate()
     {
-        if (余额改动.变了(余额())) 刷新价格文本();
+        if (余额改动.变了(余额())) 照着余额();
     }
+
+    void 照着余额() => 购买数量.设置(购买数量.数量, 购买数量.Node.Active ? (int)Math.Clamp(余额() / 价格, 1, int.MaxValue) : 1);
 
     void 更新商品详情显示((品质 品质, string 介绍)? 自己的说法)
     {

@@ -68,9 +68,9 @@ public sealed class 商店界面检查 : IDisposable
         逛(商店类型.神秘商店);
         环境.按(页.商品容器.Children[1]);
         Assert.True(详情.购买按钮.Grey);
-        快捷_货币.加内力精华(1);
+        快捷_货币.加内力精华(41);
         环境.经过(0.1);
-        Assert.False(详情.购买按钮.Grey);
+        Assert.Equal((false, "/ 3"), (详情.购买按钮.Grey, 详情.购买数量.上限文本.Value));
     }
 
     static string[] 货名() => [.. 页.商品容器.Children.Skip(1).Select(static 格 => 格.Get<商品脚本>()!).Select(static 格 => 格.商品名称文本.Value + 格.商品价格文本.Value)];
