@@ -91,12 +91,13 @@ public sealed class 太虚古妖检查 : IDisposable
     }
 
     [Fact]
-    public void 打到一半关掉程序_再开照样好好的()
+    public void 打到一半关机_再开照样好好的_伤害也算数()
     {
         开打(攻击: 60_000);
         环境.经过(3);
         环境.游戏.Restart();
         环境.经过(1);
+        Assert.True(记录.最高造成伤害 > 0);
         主线回来了();
         Assert.Empty(环境.游戏.Errors);
     }
