@@ -39,7 +39,12 @@ static class Game
     /// <summary>Two games on the same data would overwrite each other's saves.</summary>
     static FileStream TakeFolder()
     {
-        try { return new(Path.Combine(Folders.Data, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose); }
+        try
+        {
+            string mark = Path.Combine(Folders.Data, "running");
+            Disk.LetChange(mark);
+            return new(mark, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose);
+        }
         catch (IOException error) when (DiskTrouble.IsHeld(error)) { throw new NotSupportedException("它已经在运行了。\n请看看任务栏，或者先关掉那一个。", error); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

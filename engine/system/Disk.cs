@@ -21,6 +21,7 @@ public static class Disk
     {
         Step("create", path);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        LetChange(path);
         using FileStream file = Patiently(() => new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0));
         Step("fill", path);
         file.Write(content);
@@ -62,6 +63,7 @@ public static class Disk
     public static void Copy(string from, string to)
     {
         Step("copy", from);
+        LetChange(to);
         Patiently(() => File.Copy(from, to, overwrite: true));
     }
 
@@ -73,10 +75,14 @@ public static class Disk
         Patiently(() => File.Delete(path));
     }
 
-    /// <summary>What comes back from a disc or a backup is often marked read-only: Windows neither replaces nor deletes such a file.</summary>
-    internal static void LetChange(string path)
+    /// <summary>What comes back from a disc or a backup is often marked read-only: no system writes into such a file, and Windows neither replaces nor deletes it.</summary>
+    public static void LetChange(string path)
     {
-        if (OperatingSystem.IsWindows() && new FileInfo(path) is { Exists: true, IsReadOnly: true } file) file.IsReadOnly = false;
+        try
+        {
+            if (new FileInfo(path) is { Exists: true, IsReadOnly: true } file) file.IsReadOnly = false;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { } // It may go all the same; if not, the step itself says why.
     }
 
     static void Step(string what, string path) => BeforeStep?.Invoke($"{what} {Path.GetFileName(path)}");

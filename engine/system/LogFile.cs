@@ -34,6 +34,7 @@ public static class LogFile
         {
             writer?.Dispose();
             writer = null;
+            Disk.LetChange(Older);
             if (File.Exists(Path)) File.Move(Path, Older, overwrite: true);
             writer = new(new FileStream(Path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete), new UTF8Encoding(false), 1 << 16) { NewLine = "\n" };
         }

@@ -80,6 +80,7 @@ public static class Preferences
             try
             {
                 string aside = file + ".new";
+                Disk.LetChange(aside);
                 using (var stream = new FileStream(aside, FileMode.Create))
                 {
                     stream.Write(System.Text.Encoding.UTF8.GetBytes(text));

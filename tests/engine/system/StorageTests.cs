@@ -115,6 +115,16 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_file_that_comes_back_from_a_disc_marked_read_only_is_written_again()
+    {
+        string file = Path.Combine(data, "save");
+        File.WriteAllText(file, "old");
+        File.SetAttributes(file, FileAttributes.ReadOnly);
+        Disk.Write(file, "new"u8);
+        Assert.Equal(("new", false), (File.ReadAllText(file), new FileInfo(file).IsReadOnly));
+    }
+
+    [Fact]
     public async Task Numbers_are_written_one_way_on_every_thread()
     {
         string Write() => $"{1234567.891:N1} {0.15:P0} {-0.5f} {1e-3:0.###}";
