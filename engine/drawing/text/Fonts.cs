@@ -28,9 +28,13 @@ public static class Fonts
     {
         if (face.Glyph(character) != 0) return face;
         if (fallbacks.TryGetValue((character, bold), out Face? other)) return other;
-        SKTypeface? typeface = SKFontManager.Default.MatchCharacter(null, Style(bold), ["zh-Hans"], character);
+        SKTypeface? typeface = SKFontManager.Default.MatchCharacter(null, Style(bold), ["zh-Hans"], character) ?? Search(character, bold);
         return fallbacks[(character, bold)] = typeface == null ? face : Known(typeface, bold);
     }
+
+    /// <summary>On Linux the system names none for a character: there each family is asked.</summary>
+    static SKTypeface? Search(int character, bool bold) =>
+        SKFontManager.Default.FontFamilies.Select(family => SKFontManager.Default.MatchFamily(family, Style(bold))).FirstOrDefault(typeface => typeface?.GetGlyph(character) > 0);
 
     static Face Known(SKTypeface typeface, bool bold)
     {
