@@ -41,6 +41,13 @@ static unsafe partial class DisplayErrors
     /// <summary>Whether a picture was refused since the last time.</summary>
     public static bool PictureRefused() => Interlocked.Exchange(ref pictureRefused, false);
 
+    /// <summary>Whether Wayland has gone down under the window. Whoever asks SDL for events after that may wait for ever.</summary>
+    public static bool WaylandGone(SDL_Window* window)
+    {
+        nint display = SDL_GetPointerProperty(SDL_GetWindowProperties(window), SDL_PROP_WINDOW_WAYLAND_DISPLAY_POINTER, 0);
+        return display != 0 && ErrorOfWayland(display) != 0;
+    }
+
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Take(nint display, Error* error)
     {
@@ -61,4 +68,7 @@ static unsafe partial class DisplayErrors
 
     [LibraryImport("libX11.so.6", EntryPoint = "XSetIOErrorHandler")]
     private static partial nint SetEndHandler(delegate* unmanaged[Cdecl]<nint, int> handler);
+
+    [LibraryImport("libwayland-client.so.0", EntryPoint = "wl_display_get_error")]
+    private static partial int ErrorOfWayland(nint display);
 }

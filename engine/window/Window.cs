@@ -134,15 +134,13 @@ public sealed unsafe class Window : Device, IDisposable
 
     void Listen()
     {
+        // With it has gone whoever could answer a question.
+        if (DisplayErrors.WaylandGone(window)) closing = true;
         SDL_Event happened;
-        while (SDL_PollEvent(&happened))
+        while (!closing && SDL_PollEvent(&happened))
         {
             switch (happened.Type)
             {
-                // Wayland is gone, and with it whoever could answer a question.
-                case SDL_EventType.SDL_EVENT_QUIT when OperatingSystem.IsLinux():
-                    App.Quit();
-                    break;
                 case SDL_EventType.SDL_EVENT_QUIT:
                 case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
                     App.Leave();
