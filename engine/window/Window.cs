@@ -225,7 +225,8 @@ public sealed unsafe class Window : Device, IDisposable
         foreach (PosixSignalRegistration signal in signals) signal.Dispose();
         picture.Dispose();
         SDL_DestroyWindow(window);
-        // The sound ends with the program: to close it by itself would wait for a sound server that hangs, unseen and for ever.
-        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+        // On Linux the sound ends with the program: to close it by itself would wait for a sound server that hangs, unseen and for ever.
+        if (OperatingSystem.IsLinux()) SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+        else SDL_Quit();
     }
 }

@@ -28,13 +28,12 @@ public static class Fonts
     {
         if (face.Glyph(character) != 0) return face;
         if (fallbacks.TryGetValue((character, bold), out Face? other)) return other;
-        SKTypeface? typeface = SKFontManager.Default.MatchCharacter(null, Style(bold), ["zh-Hans"], character) ?? Search(character, bold);
-        return fallbacks[(character, bold)] = typeface == null ? face : Known(typeface, bold);
+        SKTypeface? typeface = SKFontManager.Default.MatchCharacter(null, Style(bold), ["zh-Hans"], character);
+        return fallbacks[(character, bold)] = typeface != null ? Known(typeface, bold) : Search(character, bold) ?? face;
     }
 
     /// <summary>On Linux the system names none for a character: there each family is asked.</summary>
-    static SKTypeface? Search(int character, bool bold) =>
-        SKFontManager.Default.FontFamilies.Select(family => SKFontManager.Default.MatchFamily(family, Style(bold))).FirstOrDefault(typeface => typeface?.GetGlyph(character) > 0);
+    static Face? Search(int character, bool bold) => SKFontManager.Default.FontFamilies.Select(family => Find(family, bold)).FirstOrDefault(face => face.Glyph(character) != 0);
 
     static Face Known(SKTypeface typeface, bool bold)
     {
