@@ -13,7 +13,6 @@ public static partial class 本机服务器
 {
     public const string 地址 = 程序设置.本机地址;
 
-
     static readonly Lock 门 = new();
 
     [BeforeFirstScene]

@@ -34,6 +34,20 @@ public sealed class 圣地界面检查 : IDisposable
         环境.经过(0.1);
     }
 
+    void 进圣地()
+    {
+        打开圣地();
+        环境.按(难度(1).进入按钮.Node);
+        环境.经过(0.1);
+    }
+
+    void 迎战()
+    {
+        进圣地();
+        探索(0.6f, 0.7f);
+        环境.按(找(桌 + "空")!.Children[1]);
+    }
+
     void 探索(params float[] 各数)
     {
         骰.接着(各数);
@@ -45,9 +59,7 @@ public sealed class 圣地界面检查 : IDisposable
     public void 打一伙猎妖人_领了秘匣_从传送阵回来_主线接着打()
     {
         foreach (丹药配置类 丹药 in 丹药表.全部) 快捷_丹药.增加使用次数(丹药.物品ID, 1000);
-        打开圣地();
-        环境.按(难度(1).进入按钮.Node);
-        环境.经过(0.1);
+        进圣地();
         Assert.False(主线在打);
 
         探索(0.6f, 0.7f); // 精英，三个
@@ -79,11 +91,7 @@ public sealed class 圣地界面检查 : IDisposable
     public void 打到一半_别处有什么没存下_这一仗重新打过()
     {
         foreach (丹药配置类 丹药 in 丹药表.全部) 快捷_丹药.增加使用次数(丹药.物品ID, 1000);
-        打开圣地();
-        环境.按(难度(1).进入按钮.Node);
-        环境.经过(0.1);
-        探索(0.6f, 0.7f);
-        环境.按(找(桌 + "空")!.Children[1]);
+        迎战();
         环境.经过(2);
 
         Assert.False(存档系统.实例!.执行立即保存事务(static () => throw new InvalidOperationException(), null));
@@ -96,9 +104,7 @@ public sealed class 圣地界面检查 : IDisposable
     [Fact]
     public void 没存下_画面和这一趟都还在_关了游戏才没有()
     {
-        打开圣地();
-        环境.按(难度(1).进入按钮.Node);
-        环境.经过(0.1);
+        进圣地();
         探索(0.985f);
         环境.按(找(桌 + "空")!.Children[1]);
         环境.按(圣地 + "去路/撤离按钮");
@@ -128,9 +134,7 @@ public sealed class 圣地界面检查 : IDisposable
     [Fact]
     public void 最后一次探索会关上传送阵_先问一声()
     {
-        打开圣地();
-        环境.按(难度(1).进入按钮.Node);
-        环境.经过(0.1);
+        进圣地();
         while (!趟!.在最后一层) 趟.走进下一秘境();
         探索(0.985f);
         环境.按(找(桌 + "空")!.Children[1]);
@@ -147,9 +151,7 @@ public sealed class 圣地界面检查 : IDisposable
     [Fact]
     public void 跑路_什么也不带走_主线接着打()
     {
-        打开圣地();
-        环境.按(难度(1).进入按钮.Node);
-        环境.经过(0.1);
+        进圣地();
         while (!趟!.在最后一层) 趟.走进下一秘境();
         趟.当前层剩余探索次数 = 1;
         骰.接着(0.1f, 0);
@@ -165,9 +167,7 @@ public sealed class 圣地界面检查 : IDisposable
         妖族圣地副本系统.放弃副本();
         环境.经过(0.2);
 
-        打开圣地();
-        环境.按(难度(1).进入按钮.Node);
-        环境.经过(0.1);
+        进圣地();
         环境.按(圣地 + "跑路按钮");
         环境.确定();
         Assert.Contains("已通过跑路按钮强制撤离妖族圣地，本次不结算任何奖励，正在切换主线战斗。", 环境.提示);
@@ -181,9 +181,7 @@ public sealed class 圣地界面检查 : IDisposable
     public void 牌没翻好按不动_问跑路时战斗停着()
     {
         foreach (丹药配置类 丹药 in 丹药表.全部) 快捷_丹药.增加使用次数(丹药.物品ID, 1000);
-        打开圣地();
-        环境.按(难度(1).进入按钮.Node);
-        环境.经过(0.1);
+        进圣地();
         骰.接着(0.6f, 0.7f); // 精英，三个
         环境.按(桌 + "探索按钮");
         环境.经过(0.1);
@@ -205,9 +203,7 @@ public sealed class 圣地界面检查 : IDisposable
     [Fact]
     public void 刷新按了两下_只换一手牌()
     {
-        打开圣地();
-        环境.按(难度(1).进入按钮.Node);
-        环境.经过(0.1);
+        进圣地();
         探索(0.1f, 0);
         骰.接着(0.9f);
         环境.双击(找(圣地 + "去路/刷新按钮")!);
@@ -217,11 +213,7 @@ public sealed class 圣地界面检查 : IDisposable
     [Fact]
     public void 战败存不下_就重新打过_存得下才算败()
     {
-        打开圣地();
-        环境.按(难度(1).进入按钮.Node);
-        环境.经过(0.1);
-        探索(0.6f, 0.7f);
-        环境.按(找(桌 + "空")!.Children[1]);
+        迎战();
         Disk.BeforeStep = _ => throw new IOException("磁盘已满");
         for (int 次 = 0; 次 < 3; 次++)
         {
@@ -240,11 +232,7 @@ public sealed class 圣地界面检查 : IDisposable
     [Fact]
     public void 问跑路时倒下了_这一问不用再答_别的还等着()
     {
-        打开圣地();
-        环境.按(难度(1).进入按钮.Node);
-        环境.经过(0.1);
-        探索(0.6f, 0.7f);
-        环境.按(找(桌 + "空")!.Children[1]);
+        迎战();
         环境.经过(0.5);
         环境.按(圣地 + "跑路按钮");
         UI管理器.显示确认弹窗("还没存好", static () => { });
@@ -258,11 +246,7 @@ public sealed class 圣地界面检查 : IDisposable
     [Fact]
     public void 问着跑路又去关窗口_先不走_战斗仍停着等他()
     {
-        打开圣地();
-        环境.按(难度(1).进入按钮.Node);
-        环境.经过(0.1);
-        探索(0.6f, 0.7f);
-        环境.按(找(桌 + "空")!.Children[1]);
+        迎战();
         环境.经过(0.5);
         环境.按(圣地 + "跑路按钮");
         App.Leave();
@@ -279,9 +263,7 @@ public sealed class 圣地界面检查 : IDisposable
     [Fact]
     public void 打点掉的那件_看得见是哪一件()
     {
-        打开圣地();
-        环境.按(难度(1).进入按钮.Node);
-        环境.经过(0.1);
+        进圣地();
         趟!.临时背包.AddRange([new(奖励.物品, 强化石, 7), new(奖励.物品, 魔盒, 1), new(奖励.物品, 强化石, 7)]);
         探索(0.6f, 0); // 普通，要一件
         骰.接着(0.5f);
@@ -294,9 +276,7 @@ public sealed class 圣地界面检查 : IDisposable
     [Fact]
     public void 圣地里关窗口_先问一声_定了才走()
     {
-        打开圣地();
-        环境.按(难度(1).进入按钮.Node);
-        环境.经过(0.1);
+        进圣地();
         App.Leave();
         环境.经过(0.1);
         环境.按(Scene.Find<确认弹窗>()!.取消按钮!.Node);
@@ -310,9 +290,7 @@ public sealed class 圣地界面检查 : IDisposable
     [Fact]
     public void 圣地里关窗口_没存下又不走了_这一趟还在()
     {
-        打开圣地();
-        环境.按(难度(1).进入按钮.Node);
-        环境.经过(0.1);
+        进圣地();
         App.Leave();
         环境.经过(0.1);
         Disk.BeforeStep = _ => throw new IOException("磁盘已满");
