@@ -144,8 +144,17 @@ public sealed class 新手引导检查 : IDisposable
         Vector2 原处 = 卡片.任务面板.WorldPosition;
         Input.Hold(卡片.内容文本.Node);
         Input.Slide(new(5000, 5000));
-        Input.LetGo();
         Assert.NotEqual(原处, 卡片.任务面板.WorldPosition);
+        Input.Slide(new(-5000, -5000));
+        Assert.Equal(原处, 卡片.任务面板.WorldPosition);
+        Input.Slide(new(5000, 5000));
+        Input.LetGo();
+        环境.按(卡片.面板隐藏按钮.Node);
+        原处 = 卡片.任务面板.WorldPosition;
+        环境.按(卡片.面板隐藏按钮.Node);
+        环境.按(卡片.隐藏后.Node);
+        环境.按(卡片.面板隐藏按钮.Node);
+        Assert.Equal(原处, 卡片.任务面板.WorldPosition);
         环境.按(卡片.操作按钮.Node);
         Assert.Equal(2, 新手任务系统.第几步);
 
