@@ -53,6 +53,7 @@ public sealed class 小游戏积分商店 : Behaviour
     {
         if (正忙 || 商品详情脚本.打开(商品.内容(), 商品.Cost, "积分", () => 当前积分余额, 整件卖: false, 份数 => 点击购买(商品, 份数),
             商品.ItemId == 0 ? (品质.仙品, "用于提升技能的珍贵修炼资源。") : null) is not { } 详情) return;
+        详情.接着挑 = true;
         详情.商品名称文本.Value = 商品.Name;
         详情.一次最多文本.Node.Active = true;
         详情.一次最多文本.Value = $"一次最多{小游戏积分商品配置.最大批量购买数量}份";
@@ -60,6 +61,7 @@ public sealed class 小游戏积分商店 : Behaviour
 
     void 点击购买(小游戏积分商品配置 商品, int 份数)
     {
+        if (正忙) return;
         份数 = Math.Clamp(份数, 1, 小游戏积分商品配置.最大批量购买数量);
         UI管理器.显示确认弹窗($"是否使用 {(long)商品.Cost * 份数} 小游戏积分兑换 {商品.Name} x{(long)商品.Quantity * 份数}？", () =>
         {

@@ -25,9 +25,12 @@ public sealed class 商品详情脚本 : Behaviour
     public Text 商品总价文本 { get; set; } = null!;
     public Button 购买按钮 { get; set; } = null!;
 
+    /// <summary>买了也开着，还能再买几份。</summary>
+    public bool 接着挑 { get; set; }
+
     /// <param name="价格">一份的。</param>
     /// <param name="整件卖">只有这一份，不用挑数量；单价按个算。</param>
-    /// <param name="购买">玩家要买几份；这时详情已经关上。</param>
+    /// <param name="购买">玩家要买几份；这时详情已经关上，除非说了买完接着挑。</param>
     /// <param name="自己的说法">同一样东西，有的商店另有介绍。</param>
     public static 商品详情脚本? 打开(奖励数据 一份, long 价格, string 货币, Func<long> 余额, bool 整件卖, Action<int> 购买, (品质 品质, string 介绍)? 自己的说法 = null)
     {
@@ -40,7 +43,7 @@ public sealed class 商品详情脚本 : Behaviour
         详情.照着余额();
         详情.购买按钮.Clicked = () =>
         {
-            点击关闭.关上(详情.Node);
+            if (!详情.接着挑) 点击关闭.关上(详情.Node);
             购买(详情.购买数量.数量);
         };
         return 详情;

@@ -75,6 +75,7 @@ public sealed class 猜词界面检查 : IDisposable
         环境.确定();
         环境.经过(0.2);
         Assert.NotNull(Scene.Find<奖励脚本>());
+        Assert.Equal(10, Scene.Find<商品详情脚本>()!.购买数量.数量); // 还能接着挑，余下的积分够十份
         Assert.Equal((600L, "小游戏积分：10", "兑换成功：内力精华"), (快捷_货币.内力精华, 商店.余额文本.Value, 商店.状态文本.Value));
         Assert.Empty(环境.游戏.Errors);
         存档核对.完好();
