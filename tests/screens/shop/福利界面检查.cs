@@ -107,4 +107,14 @@ public sealed class 福利界面检查 : IDisposable
         环境.收下奖励();
         Assert.Equal((3, 50, false), (有(物品编号.圣地门票), 有(物品编号.强化石), 面板.领取每日奖励按钮.Interactable));
     }
+
+    [Theory]
+    [InlineData("登录奖励按钮")]
+    [InlineData("VIP福利按钮")]
+    public void 还没领的物品_点开说哪里还有(string 按钮)
+    {
+        环境.按(侧栏 + 按钮);
+        环境.按(Scene.Find<奖励格组>()!.Node.Children[^1]);
+        Assert.Contains("商店", Scene.Find<物品详细面板>()!.物品来源文本.Value);
+    }
 }
