@@ -75,12 +75,15 @@ public static class Disk
         Patiently(() => File.Delete(path));
     }
 
-    /// <summary>What comes back from a disc or a backup is often marked read-only: no system writes into such a file, and Windows neither replaces nor deletes it.</summary>
+    /// <summary>
+    /// What comes back from a disc or a backup is often marked read-only: no system writes into such a file, and Windows neither replaces nor deletes it.
+    /// Behind a link is a file that somebody keeps elsewhere: its mark stays.
+    /// </summary>
     public static void LetChange(string path)
     {
         try
         {
-            if (new FileInfo(path) is { Exists: true, IsReadOnly: true } file) file.IsReadOnly = false;
+            if (new FileInfo(path) is { Exists: true, IsReadOnly: true, LinkTarget: null } file) file.IsReadOnly = false;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { } // It may go all the same; if not, the step itself says why.
     }

@@ -125,6 +125,18 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_link_is_replaced_and_the_read_only_file_behind_it_stays_as_it_is()
+    {
+        if (OperatingSystem.IsWindows()) return; // There only an administrator makes links.
+        string kept = Path.Combine(data, "kept"), file = Path.Combine(data, "save");
+        File.WriteAllText(kept, "old");
+        File.SetAttributes(kept, FileAttributes.ReadOnly);
+        File.CreateSymbolicLink(file, kept);
+        Disk.Renew(file, "new"u8);
+        Assert.Equal(("new", "old", true), (File.ReadAllText(file), File.ReadAllText(kept), new FileInfo(kept).IsReadOnly));
+    }
+
+    [Fact]
     public async Task Numbers_are_written_one_way_on_every_thread()
     {
         string Write() => $"{1234567.891:N1} {0.15:P0} {-0.5f} {1e-3:0.###}";
