@@ -11,6 +11,7 @@ public sealed class 货币掉落动画 : Behaviour
 
     抛物线 路;
     float 出现延迟, 抛射时间, 已过, 收走于 = float.PositiveInfinity;
+    bool 已落地;
     Node? 飞行目标;
     Action? 到达回调;
 
@@ -34,6 +35,11 @@ public sealed class 货币掉落动画 : Behaviour
         已过 += (float)Clock.UnscaledDelta;
         if (已过 < 出现延迟) return;
         图标图像.Node.Active = 光晕图像.Node.Active = true;
+        if (!已落地 && 已过 >= 出现延迟 + 抛射时间)
+        {
+            已落地 = true;
+            按钮音效服务.播放货币音效();
+        }
         if (已过 < 收走于) Node.Position = 路.在(Math.Min(1, (已过 - 出现延迟) / 抛射时间));
         else 飞向货币栏(Math.Min(1, (已过 - 收走于) / 收走秒数));
     }
