@@ -34,7 +34,9 @@ public sealed class 本地登录服务 : 渠道登录服务
 
     static Tap账号? 认出账号()
     {
-        if (本机存档.全部().Count(static 存档 => 存档.分出拷来的()) > 0) return null; // 多半就是要接着玩它
+        bool 有拷来的 = false;
+        foreach (本机存档 存档 in 本机存档.全部()) 有拷来的 |= 存档.分出拷来的();
+        if (有拷来的) return null; // 多半就是要接着玩它
         IReadOnlyList<本机存档> 各份存档 = 本机存档.全部();
         var 记着的 = 账号文件.Select(读取).OfType<Tap账号>().ToList();
         if (各份存档.Count == 0) return 记着的.FirstOrDefault() ?? 新账号();

@@ -51,7 +51,9 @@ public static class 红点系统
     /// <summary>一次许多，至多通知一次。</summary>
     public static void 批量标记已读(string 功能Key, IEnumerable<string> 各实例)
     {
-        if (各实例.Count(实例 => 移除未读但不通知(功能Key, 实例)) > 0) 通知状态变化(功能Key, null);
+        bool 变了 = false;
+        foreach (string 实例 in 各实例) 变了 |= 移除未读但不通知(功能Key, 实例);
+        if (变了) 通知状态变化(功能Key, null);
     }
 
     static bool 移除未读但不通知(string 功能Key, string? 实例ID) => 获取未读列表()?.RemoveAll(匹配(功能Key, 实例ID)) > 0;

@@ -76,6 +76,8 @@ public sealed partial class 技能数据
     /// <summary>读档后和存盘前修正不可能的等级与数量；改了就重新签名，不然下次读档会拒绝。</summary>
     public void 刷新技能文本缓存()
     {
-        if (已拥有.Count(技能 => 技能.修正无效存档数据()) > 0) 更新集合认证码();
+        bool 改了 = false;
+        foreach (存档技能类 技能 in 已拥有) 改了 |= 技能.修正无效存档数据();
+        if (改了) 更新集合认证码();
     }
 }
