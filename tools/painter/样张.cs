@@ -1,5 +1,4 @@
 using SkiaSharp;
-using 青砚山.界面;
 
 namespace 青砚山.画师;
 

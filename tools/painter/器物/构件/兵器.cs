@@ -1,4 +1,3 @@
-using SkiaSharp;
 using 青砚山.界面;
 using static 青砚山.界面.形状;
 

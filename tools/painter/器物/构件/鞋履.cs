@@ -10,7 +10,7 @@ namespace 青砚山.画师;
 public static class 鞋履
 {
     public static void 靴(案 台, string 名, 器样 样, Action<案>? 纹 = null) => 立(台, 名, () => 单靴(台, 名, 样, 纹));
-    public static void 履(案 台, string 名, 器样 样, Action<案>? 纹 = null) => 立(台, 名, () => 单履(台, 名, 样, 纹));
+    public static void 履(案 台, string 名, 器样 样, Action<案>? 纹 = null) => 立(台, 名, () => 单履(台, 样, 纹));
 
     /// <summary>一双鞋一前一后，脚下的东西先画一层在后，再遮住一点鞋底。</summary>
     static void 立(案 台, string 名, Action 一只)
@@ -116,7 +116,7 @@ public static class 鞋履
         if (样.华 >= 2 && 纹 != null) { float y = Math.Max(24, 高 + 30); 台.圆(61, y, 12, 样.饰); 台.圆(61, y, 10, 样.柄); 台.摆(61, y, 0.17f, 0, () => 纹(台)); }
     }
 
-    static void 单履(案 台, string 名, 器样 样, Action<案>? 纹)
+    static void 单履(案 台, 器样 样, Action<案>? 纹)
     {
         if (样.华 >= 2) 台.涂(样.式 % 2 == 0
             ? "M12 76 C-6 72 -16 54 -6 38 C2 28 16 34 12 46 C9 53 1 50 2 45 C-4 54 4 64 20 64 Z"

@@ -20,7 +20,7 @@ public static partial class 人形
         if (灵.名称.Contains('神')) 日轮(体, 灵, 金); else 冕(体, 金);
         switch (灵.名称)
         {
-            case "沧澜古帝": 浪(体, 灵); 体.在(786, 330, -30, 0, 1, () => 魔神.戟(体)); break;
+            case "沧澜古帝": 浪(体); 体.在(786, 330, -30, 0, 1, () => 魔神.戟(体)); break;
             case "魔渊古帝": 刃座(体); break;
             case "遮天古神": 千手(体, 布); break;
             case "沧溟古神": 绕身龙(体, 灵); break;
@@ -30,7 +30,7 @@ public static partial class 人形
     }
 
     /// <summary>脚下卷起的浪头。</summary>
-    static void 浪(墨塑 体, 妖灵 灵)
+    static void 浪(墨塑 体)
     {
         for (int i = 0; i < 9; i++)
         {
