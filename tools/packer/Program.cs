@@ -14,6 +14,10 @@ foreach (string 源 in Directory.EnumerateFiles(Path.Combine(配置, "源"), "*.
     Console.WriteLine($"打包 {名称}");
 }
 
+// 写错一个词，游戏就读不出整张表：现在就说错在哪里。
+Log.Written += static (级别, 话) => { if (级别 != LogLevel.Info) Console.Error.WriteLine(话); };
+return 存档系统.载入配置表() ? 0 : 1;
+
 // 每次加密的结果都不同，内容没变就不去动旧文件。
 static bool 如旧(string 成品, string 文本)
 {
