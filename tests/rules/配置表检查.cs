@@ -64,6 +64,7 @@ public class 配置表检查
     {
         IEnumerable<int> 能炼的 = 物品合成系统.获取炼丹配方().Select(方 => 方.产出ID);
         Assert.Equal(能炼的, 丹药表.全部.Select(丹 => 丹.物品ID));
+        Assert.Equal(能炼的, 丹药炼制属性配置表.全部.Select(丹 => 丹.物品ID));
 
         foreach (丹药配置类 丹 in 丹药表.全部)
         {

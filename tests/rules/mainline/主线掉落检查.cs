@@ -84,6 +84,8 @@ public sealed class 主线掉落检查 : IDisposable
         foreach (var (物品, 数量) in 关卡掉落信息.计算经脉各颜色期望掉落数量(关卡)) 期望(物品, 数量, 0.05);
         foreach (var (物品, 数量) in 关卡掉落信息.计算Boss材料期望掉落数量(关卡)) 期望(物品, 数量, 0.5);
         Assert.InRange(装备 / (double)次数, 0.95 * (1 + 小怪 * 0.1), 1.05 * (1 + 小怪 * 0.1));
+        // 掉的每一样，挂机也给
+        Assert.Equal(离线结算.计算离线收益(关卡, 1 << 30).Where(static 份 => 份.奖励类型 == 奖励.物品).Select(static 份 => 份.ID).Order(), 树.物品.已拥有.Select(static 件 => 件.ID).Order());
         存档核对.完好();
 
         void 期望(int 物品, float 每轮, double 误差) =>
