@@ -7,7 +7,7 @@ namespace 青砚山;
 /// </summary>
 public sealed partial class 存档系统 : Behaviour
 {
-    const int 当前数据结构版本 = 1;
+    internal const int 当前数据结构版本 = 1;
     const double 神迹升级检查间隔 = 1;
 
     bool _存档加载完成;

@@ -136,7 +136,7 @@ public sealed class 云存档检查 : IDisposable
 
     /// <summary>这里的游戏太旧，不是存档坏了。</summary>
     [Theory]
-    [InlineData("数据结构版本\":1", "数据结构版本\":2")]
+    [InlineData("数据结构版本\":", "数据结构版本\":9")]
     [InlineData("铜币\":0", "铜币\":\"零\"")]
     public void 更新的版本写上去的_说明白(string 原来, string 新版)
     {

@@ -139,7 +139,7 @@ public sealed class 存档系统检查 : IDisposable
 
     /// <summary>装回了旧版的游戏：新版存下的读不懂，却不是坏了，旧备份也不该来代替它。</summary>
     [Theory]
-    [InlineData("数据结构版本\":1", "数据结构版本\":2")]
+    [InlineData("数据结构版本\":", "数据结构版本\":9")]
     [InlineData("铜币\":2", "铜币\":\"二\"")]
     public void 更新的版本存下的_说明白并原样留着(string 原来, string 新版)
     {
