@@ -53,13 +53,14 @@ public class 招式特例检查
     }
 
     [Theory]
-    [InlineData(1, 0.999f, 1)]
-    [InlineData(20, 0, 1)]
-    public void 天地游龙跳过的格子都有加成(int 等级, float 骰, int 至少)
+    [InlineData(1, 0.999f, 1, 0.14f)]
+    [InlineData(20, 0, 1, 1.2f)]
+    public void 天地游龙跳过的格子都有加成(int 等级, float 骰, int 至少, float 加成)
     {
         using var _ = new 剧本骰(骰);
         释放(4011, 等级);
         Assert.InRange(现场.瞬移格数, 至少, 等级 == 1 ? 1 : 3);
+        Assert.Equal((加成, 加成), ((float)角色.返回当前属性(属性.物理伤害加成百分比), (float)角色.返回当前属性(属性.法术伤害加成百分比)));
         Assert.All(角色.Buff系统.Buff列表, buff => Assert.Equal(现场.瞬移格数, buff.剩余触发次数));
 
         角色.Buff系统.清空();
@@ -79,12 +80,17 @@ public class 招式特例检查
     }
 
     [Theory]
-    [InlineData(3007, 物理伤害, 600)]
-    [InlineData(3013, 法术伤害, 600)]
+    [InlineData(3007, 物理伤害, 1800)]
+    [InlineData(3013, 法术伤害, 1800)]
     public void 偷天换日借来的穿透用完就还(int 技能ID, 伤害类型 类型, long 防御)
     {
         (木桩.物理防御, 木桩.法术防御) = (防御, 防御);
         (角色.物理穿透, 角色.法术穿透) = (100, 200);
+        (角色.物理穿透百分比, 角色.法术穿透百分比, 角色.魔化物理穿透百分比, 角色.魔化法术穿透百分比) = (0.25f, 0.25f, 0.5f, 0.5f);
+        角色.添加Buff(new() { BuffID = "野球拳", 效果类型 = 物理穿透百分比加成, 浮点数值 = 0.5f });
+        角色.添加Buff(new() { BuffID = "凝露刺", 效果类型 = 法术穿透百分比加成, 浮点数值 = 0.5f });
+
+        // 穿透 300 × (1 + 0.75 × 2) × (1 + 0.5 × 2)
         float 倍率 = 类型 == 物理伤害 ? 3 : 12;
         Assert.Equal((long)(倍率 * 700), 掉血(技能ID, 1));
 
@@ -158,6 +164,49 @@ public class 招式特例检查
         木桩.速度 = 速度;
         释放(3008, 等级);
         Assert.Equal(加成, 角色.获取效果总加成(物理伤害加成百分比), 4);
+    }
+
+    [Theory]
+    [InlineData(2001, 4, 0, 3600)]
+    [InlineData(2001, 5, 0.149f, 6000)]
+    [InlineData(2001, 15, 0.299f, 18_000)]
+    [InlineData(2002, 10, 0.149f, 24_000)]
+    [InlineData(2013, 5, 0.149f, 18_000)]
+    [InlineData(2013, 20, 0.299f, 54_000)]
+    public void 有的招式自带暴击(int 技能ID, int 等级, float 骰, long 伤害)
+    {
+        using var _ = new 剧本骰(骰);
+        Assert.Equal(伤害, 掉血(技能ID, 等级));
+    }
+
+    [Theory]
+    [InlineData(1, 11_250)]
+    [InlineData(20, 330_120)]
+    public void 万道崩灭必定暴击_暴击率越高越重(int 等级, long 伤害)
+    {
+        using var _ = new 剧本骰(0.999f);
+        (角色.物理暴击, 木桩.物理防御) = (0.2f, 500);
+        Assert.Equal(伤害, 掉血(4002, 等级));
+    }
+
+    [Theory]
+    [InlineData(3016, 1, 99, 100)]
+    [InlineData(3017, 1, 100, 98)]
+    [InlineData(4006, 1, 158, 100)]
+    [InlineData(4006, 20, 216, 100)]
+    public void 说立刻触发的当场就烧就毒(int 技能ID, int 等级, int 灼烧, int 中毒)
+    {
+        木桩.添加Buff(战斗Buff实例.灼烧(100));
+        木桩.添加Buff(战斗Buff实例.中毒(100));
+        释放(技能ID, 等级);
+        Assert.Equal((灼烧, 中毒), (木桩.获取Buff层数(灼烧层数), 木桩.获取Buff层数(中毒层数)));
+    }
+
+    [Fact]
+    public void 纵云梯一次次加快怪物()
+    {
+        for (int 次 = 0; 次 < 3; 次++) 释放(2024, 20);
+        Assert.Equal(25 + 3 * 25, 木桩.返回当前属性(属性.速度));
     }
 
     [Fact]

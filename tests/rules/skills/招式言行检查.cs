@@ -8,7 +8,7 @@ namespace 青砚山.检查;
 /// <summary>说到做到：把每一门技能在每一级放一次，说明里的每一句都要真的发生。</summary>
 public class 招式言行检查
 {
-    /// <summary>半血的主角对一个带防御的木桩，谁也不暴击，全凭概率的事都不发生。</summary>
+    /// <summary>半血的主角对一个带防御的木桩，谁也不暴击；说明里写着概率的事，刚好发生。</summary>
     sealed class 场面
     {
         public readonly 战斗角色 角色 = new("主角") { 物理攻击 = 10_000, 法术攻击 = 30_000, 最大生命 = 10_000_000, 当前生命 = 5_000_000 };
@@ -75,7 +75,7 @@ public class 招式言行检查
         ("持续{数}格", 场 => 场.次数(场.角色, Buff消耗方式.按经过格子次数)),
         ("受到{数}次物理伤害后失效", 场 => 场.次数(场.角色, Buff消耗方式.按受击物理伤害次数)),
         ("受到{数}次法术伤害后失效", 场 => 场.次数(场.角色, Buff消耗方式.按受击法术伤害次数)),
-        ("怪物受到{数}次伤害后解除(?:虚弱|致残)", 场 => 场.次数(场.木桩, Buff消耗方式.按受击伤害次数)),
+        ("怪物受到{数}次伤害后解除(?:虚弱|致残|冻结)", 场 => 场.次数(场.木桩, Buff消耗方式.按受击伤害次数)),
         ("怪物造成{数}次伤害后(?:恢复|解除致残)", 场 => 场.次数(场.木桩, Buff消耗方式.按造成伤害次数)),
         ("怪物造成{数}次伤害后解除(?:减伤|加成)", 场 => 场.次数(场.角色, Buff消耗方式.按受击伤害次数)),
     ];
@@ -84,13 +84,14 @@ public class 招式言行检查
     [MemberData(nameof(招式数值检查.全部), MemberType = typeof(招式数值检查))]
     public void 说到做到(int 技能ID)
     {
-        using var _ = new 剧本骰(0.999f);
+        using var 骰 = new 剧本骰();
         技能表.技能载入();
         技能基类 技能 = 技能表.查找(技能ID)!;
         for (int 等级 = 1; 等级 <= 技能成长.最高等级; 等级++)
         {
             var 场 = new 场面();
             string 说明 = 技能.获取基础描述(等级);
+            骰.接着((Regex.Match(说明, @"(\d+%)概率") is { Success: true } 机会 ? 读数(机会.Groups[1].Value) : 1) - 0.001f);
             技能.释放技能(场.角色, 场.木桩, 等级);
 
             foreach (var (说法, 结果) in 对照)
@@ -107,9 +108,10 @@ public class 招式言行检查
     static void 核对伤害(场面 场, string 说明)
     {
         if (说明.Contains("必定暴击") || 说明.Contains("冻结状态")) return;
+        float 几倍 = Regex.Match(说明, @"概率造成(\d)倍") is { Success: true } 走运 ? 读数(走运.Groups[1].Value) : 1;
         float 无视 = 说明.Contains("本次攻击无视防御") ? 1 : Regex.Match(说明, @"无视怪物(\d+%)") is { Success: true } 句 ? 读数(句.Groups[1].Value) : 0;
         var 说的 = Regex.Matches(说明, @"([\d,]+%)(物理|法术)攻击的(?:物理|法术)伤害")
-            .Select(句 => (类型: 句.Groups[2].Value == "物理" ? 物理伤害 : 法术伤害, 倍率: 读数(句.Groups[1].Value))).ToList();
+            .Select(句 => (类型: 句.Groups[2].Value == "物理" ? 物理伤害 : 法术伤害, 倍率: 几倍 * 读数(句.Groups[1].Value))).ToList();
         if (说的.Count == 0) return;
         if (说的.Count == 1) 说的 = [.. Enumerable.Repeat(说的[0], Math.Max(1, 场.打出.Count))];
         Assert.Equal(说的.Select(下 => 下.类型), 场.打出.Select(下 => 下.类型));
