@@ -41,20 +41,18 @@ public class Buff检查
     }
 
     [Theory]
-    [InlineData(Buff消耗事件.造成物理伤害, "伤害1 法术2 普攻2")]
-    [InlineData(Buff消耗事件.造成法术伤害, "伤害1 物理1 法术1 普攻2")]
-    [InlineData(Buff消耗事件.普攻, "伤害2 一次1 物理1 法术2 普攻1")]
-    public void 一件事让相关的各少一次_用完就走(Buff消耗事件 事件, string 剩下)
+    [InlineData(Buff消耗事件.造成物理伤害, 按造成伤害次数, 按物理伤害次数)]
+    [InlineData(Buff消耗事件.造成法术伤害, 按造成伤害次数, 按法术伤害次数)]
+    [InlineData(Buff消耗事件.受到物理伤害, 按受击伤害次数, 按受击物理伤害次数)]
+    [InlineData(Buff消耗事件.受到法术伤害, 按受击伤害次数, 按受击法术伤害次数)]
+    [InlineData(Buff消耗事件.普攻, 按普攻次数)]
+    public void 一件事让相关的各少一次_用完就走(Buff消耗事件 事件, params Buff消耗方式[] 相关)
     {
-        添加("伤害", 按造成伤害次数, 2);
-        添加("一次", 按造成伤害次数, 1);
-        添加("物理", 按物理伤害次数, 1);
-        添加("法术", 按法术伤害次数, 2);
-        添加("普攻", 按普攻次数, 2);
+        foreach (Buff消耗方式 方式 in Enum.GetValues<Buff消耗方式>()) 系统.添加Buff(new() { BuffID = $"{方式}", 消耗方式 = 方式, 剩余触发次数 = 2 });
         系统.处理消耗事件(事件);
-        Assert.Equal(剩下, string.Join(' ', 系统.Buff列表.Select(buff => buff.BuffID + buff.剩余触发次数)));
-
-        void 添加(string 编号, Buff消耗方式 方式, int 次数) => 系统.添加Buff(new() { BuffID = 编号, 消耗方式 = 方式, 剩余触发次数 = 次数 });
+        Assert.Equal(相关, 系统.Buff列表.Where(buff => buff.剩余触发次数 == 1).Select(buff => buff.消耗方式));
+        系统.处理消耗事件(事件);
+        Assert.Equal(相关, Enum.GetValues<Buff消耗方式>().Except(系统.Buff列表.Select(buff => buff.消耗方式)));
     }
 
     [Fact]
@@ -67,13 +65,14 @@ public class Buff检查
     }
 
     [Theory]
-    [InlineData(30, 1)]
-    [InlineData(200, 4)]
-    [InlineData(0, 0)]
-    public void 按比例消耗层数至少一层(int 层数, int 消耗)
+    [InlineData(30, 0, 1)]
+    [InlineData(198, 2, 4)]
+    [InlineData(0, 0, 0)]
+    public void 按比例消耗层数至少一层_几处来的合在一起算(int 层数, int 新的, int 消耗)
     {
         系统.添加Buff(战斗Buff实例.中毒(层数));
+        系统.添加Buff(战斗Buff实例.中毒(新的, "set_poison"));
         Assert.Equal(消耗, 系统.消耗指定效果层数百分比(中毒层数, 0.02f, 1));
-        Assert.Equal(层数 - 消耗, 系统.获取层数(中毒层数));
+        Assert.Equal(层数 + 新的 - 消耗, 系统.获取层数(中毒层数));
     }
 }
