@@ -33,6 +33,30 @@ public class 战斗属性检查
     }
 
     [Theory]
+    [InlineData(物理暴击率加成, 属性.物理暴击)]
+    [InlineData(法术暴击率加成, 属性.法术暴击)]
+    [InlineData(物理暴击伤害加成, 属性.物理暴击伤害)]
+    [InlineData(法术暴击伤害加成, 属性.法术暴击伤害)]
+    [InlineData(普攻伤害加成, 属性.普通攻击增伤)]
+    [InlineData(增伤加成, 属性.增伤)]
+    [InlineData(物理伤害加成百分比, 属性.物理伤害加成百分比)]
+    [InlineData(法术伤害加成百分比, 属性.法术伤害加成百分比)]
+    [InlineData(速度加成, 属性.速度)]
+    [InlineData(物理攻击百分比加成, 属性.物理攻击, 1000)]
+    [InlineData(法术攻击百分比加成, 属性.法术攻击, 1000)]
+    [InlineData(物理穿透百分比加成, 属性.物理穿透, 1000)]
+    [InlineData(法术穿透百分比加成, 属性.法术穿透, 1000)]
+    [InlineData(物理防御百分比加成, 属性.物理防御, 1000)]
+    [InlineData(法术防御百分比加成, 属性.法术防御, 1000)]
+    public void 每种加成只加在它说的属性上(Buff效果类型 类型, 属性 种类, double 基础 = 1)
+    {
+        var 角色 = new 战斗角色("甲") { 物理攻击 = 1000, 法术攻击 = 1000, 物理穿透 = 1000, 法术穿透 = 1000, 物理防御 = 1000, 法术防御 = 1000 };
+        var 原来 = Enum.GetValues<属性>().ToDictionary(各种 => 各种, 角色.返回当前属性);
+        角色.添加Buff(加成(类型, 0.5f));
+        Assert.All(原来, 项 => Assert.Equal(项.Key == 种类 ? 项.Value + 0.5 * 基础 : 项.Value, 角色.返回当前属性(项.Key), 5));
+    }
+
+    [Theory]
     [InlineData(10, 1)]
     [InlineData(275, 0.6f)]
     [InlineData(600, 0.2f)]

@@ -135,7 +135,7 @@ public class 招式特例检查
     [InlineData(3006, 5, 3000, 0)]
     [InlineData(3006, 5, 2999, 0.5f)]
     [InlineData(3018, 1, 6100, 1.3f)]
-    [InlineData(3018, 1, 5000, 0)]
+    [InlineData(3018, 1, 6000, 0)]
     [InlineData(3018, 1, 2000, 0.1f)]
     public void 血量决定加成(int 技能ID, int 等级, long 生命, float 加成)
     {
@@ -157,13 +157,14 @@ public class 招式特例检查
     }
 
     [Theory]
-    [InlineData(9, 74, 0)]
-    [InlineData(10, 150, 0.15f)]
-    public void 横江断浪按怪物速度分段(int 等级, float 速度, float 加成)
+    [InlineData(3008, 9, 74, 0)]
+    [InlineData(3008, 10, 150, 0.15f)]
+    [InlineData(3014, 10, 150, 0.15f)]
+    public void 横江断浪和万劫长风按怪物速度分段(int 技能ID, int 等级, float 速度, float 加成)
     {
         木桩.速度 = 速度;
-        释放(3008, 等级);
-        Assert.Equal(加成, 角色.获取效果总加成(物理伤害加成百分比), 4);
+        释放(技能ID, 等级);
+        Assert.Equal(加成, 角色.获取效果总加成(技能ID == 3008 ? 物理伤害加成百分比 : 法术伤害加成百分比), 4);
     }
 
     [Theory]
