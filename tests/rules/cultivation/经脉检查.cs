@@ -88,6 +88,7 @@ public sealed class 经脉检查 : IDisposable
         Assert.True(经脉升级系统.尝试自动升级组(0, 选中, out string 提示));
         Assert.Equal("一键升级完成，共提升 2 级", 提示);
         Assert.Equal(结果, 各等级(0));
+        Assert.Equal(6 * 8 - 2 * 4 * 4, Enumerable.Range(物品编号.白色命魂, 6).Sum(快捷_物品.获取物品数量));
         存档核对.完好();
     }
 

@@ -79,7 +79,15 @@ public sealed class 装备提升检查 : IDisposable
             (快捷_货币.铜币, 戒指.洗练次数) = (1_000_000, 0);
             IReadOnlyList<词缀数据> 候选 = 戒指.尝试生成洗练候选(1);
             Assert.DoesNotContain(候选, 一条 => 一条.属性类型 == 暴击.属性类型);
-            Assert.All(候选, 一条 => Assert.InRange(一条.词缀等级, 品质等级.洗练绿, 品质等级.洗练红));
+            Assert.All(候选, 一条 =>
+            {
+                // 五色各占区间的五分之一
+                装备配置库.尝试获取词缀区间(10, 一条.属性类型, out var 区间);
+                int 色 = 一条.词缀等级 - 品质等级.洗练绿;
+                float 一色 = (区间.最大 - 区间.最小) / 5;
+                Assert.InRange(色, 0, 4);
+                Assert.InRange(一条.数值, 装备配置库.取整(一条.属性类型, 区间.最小 + 色 * 一色), 装备配置库.取整(一条.属性类型, 区间.最小 + (色 + 1) * 一色));
+            });
         }
         Assert.False(戒指.应用洗练候选(1, 暴击));
     }
@@ -97,6 +105,7 @@ public sealed class 装备提升检查 : IDisposable
             foreach (int 石 in 装备附魔系统.获取可用附魔石(部位))
             {
                 快捷_物品.添加物品(石, 100_000);
+                int 有 = 快捷_物品.获取物品数量(石);
                 for (int 等阶 = 1; 等阶 <= 装备实例.最高等阶; 等阶++)
                 {
                     var 件 = new 装备实例(部位, 等阶);
@@ -110,6 +119,7 @@ public sealed class 装备提升检查 : IDisposable
                     Assert.Equal("该附魔已强化至上限", 原因);
                     Assert.Equal(装备附魔系统.获取附魔上限(等阶, 件.附魔词缀!.Value.属性类型), 之前);
                     Assert.InRange(用了, 1, 60);
+                    Assert.Equal(有 -= 用了, 快捷_物品.获取物品数量(石));
                 }
             }
     }
