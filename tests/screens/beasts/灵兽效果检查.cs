@@ -55,12 +55,13 @@ public class 灵兽效果检查
         Assert.Equal(140, 打一下());
         for (int i = 0; i < 9; i++) 打一下();
         Assert.Equal(0.5f, 敌人.获取效果总加成(Buff效果类型.致残));
-        Assert.Equal((0, 0), (主角.减伤, 主角.物理伤害加成百分比));
 
         // 一千攻击虚弱三成，防掉五百，致残的再轻两成。
         long 原来 = 主角.当前生命;
         挨打(1);
         Assert.Equal(160, 原来 - 主角.当前生命);
+        Assert.Equal((0, 0), (主角.减伤, 主角.物理伤害加成百分比));
+        Assert.Equal(4, 敌人.Buff系统.Buff列表.Single(buff => buff.效果类型 == Buff效果类型.虚弱).剩余触发次数);
     }
 
     [Fact]
@@ -80,6 +81,8 @@ public class 灵兽效果检查
         带上("高·土遁");
         Assert.Equal(200, 主角.护盾);
         Assert.Equal((150, 100), (打一下(伤害类型.法术伤害), 打一下()));
+        主角.护盾 = 0;
+        Assert.Equal(100, 打一下(伤害类型.法术伤害));
     }
 
     [Theory]
@@ -95,8 +98,8 @@ public class 灵兽效果检查
     [Fact]
     public void 涅槃只救一次()
     {
-        带上("超·殊死一搏", "超·涅槃");
-        Assert.Equal(1, 主角.当前生命);
+        带上("超·殊死一搏", "高·血怒", "超·涅槃");
+        Assert.Equal((1, 150), (主角.当前生命, 打一下()));
         int 倒下次数 = 0;
         主角.死亡回调 += () => 倒下次数++;
         挨打(1);
