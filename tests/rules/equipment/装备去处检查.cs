@@ -137,7 +137,7 @@ public sealed class 装备去处检查 : IDisposable
 
         Assert.True(装备.穿上(新剑));
         Assert.False(装备.穿上(新剑));
-        Assert.Equal((新剑, 旧剑), (快捷_装备.武器, 装备.装备背包.Single()));
+        Assert.Equal((新剑, 旧剑, 0), (快捷_装备.武器, 装备.装备背包.Single(), 红点系统.获取未读数量(红点Key.新入包装备)));
 
         Assert.True(装备.切换套装(2));
         Assert.False(装备.切换套装(2) || 装备.切换套装(3));

@@ -37,6 +37,7 @@ public sealed class 装备生成检查 : IDisposable
             Assert.Equal(Math.Min(50, (关卡 + 9) / 10), 件.当前等级);
             Assert.InRange(件.不可洗练词缀.Length, 1, 3);
             Assert.Equal(new[] { 0, 1, 2, 3, 4, 4 }[(int)品质], 随机.Length);
+            Assert.InRange(件.基础属性倍率, new[] { 0.3f, 0.5f, 0.7f, 1, 1.3f, 1.3f }[(int)品质], new[] { 0.5f, 0.7f, 1, 1.3f, 1.5f, 1.5f }[(int)品质]);
             Assert.Equal(件.不可洗练词缀.Length, 件.不可洗练词缀.DistinctBy(词缀 => 词缀.属性类型).Count());
             Assert.All(全部.GroupBy(词缀 => 词缀.属性类型), 同种 => Assert.InRange(同种.Count(), 1, 2));
             Assert.All(全部, 词缀 =>
@@ -85,5 +86,10 @@ public sealed class 装备生成检查 : IDisposable
         Assert.Equal([(属性列表.物理攻击百分比, 18f)], 半套.Select(项 => (项.Key, 项.Value)));
 
         Assert.Empty(套装属性([null, new(装备类型.武器, 1), 件(装备类型.武器, 1), 件(装备类型.戒指, 1)]));
+        Assert.Equal("""
+            <color=#287A3B><b>2/2件：物理攻击+12000</b></color>
+            <color=#6F6A60>3/4件：普通攻击增伤+120%</color>
+            <color=#6F6A60>3/6件：普通攻击有8%概率攻击2次</color>
+            """, 装备配置库.获取新版套装属性文本(套装类型.武师的拳头, 件数: 3, 套装阶级: 2), ignoreLineEndingDifferences: true);
     }
 }

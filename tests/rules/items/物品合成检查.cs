@@ -43,6 +43,7 @@ public sealed class 物品合成检查 : IDisposable
     {
         备齐(配方(天极丹), 50);
         Assert.True(物品合成系统.执行批量合成(配方(天极丹), 50));
+        Assert.Equal("炼制成功！获得 天极丹 x50", 环境.提示[^1]);
 
         Dictionary<属性列表, double> 加成 = 养成来源.全部.Single(static 来源 => 来源.名称 == "炼丹").汇总();
         Assert.Equal((1000, 370), (加成[属性列表.物理攻击], 加成[属性列表.法术攻击]));

@@ -27,6 +27,7 @@ public sealed class 存档系统检查 : IDisposable
         游戏数据 树 = 存档.数据!;
         Assert.Equal((1, 60, 1077, 1077), (树.成就.累计登录天数, 树.设置.游戏帧数, 树.携带的特殊技能ID[0], 树.携带的特殊技能ID[1]));
         Assert.Equal(18, new[] { 树.装备.各部位装备, 树.装备.各部位装备2, 树.装备.各部位装备3 }.SelectMany(套 => 套).Select(件 => 件!.装备ID).Distinct().Count());
+        Assert.All(树.装备.所有装备(), 件 => Assert.Equal((1, 5, 0.5f), (件.当前等级, 件.剩余强化次数, 件.基础属性倍率)));
 
         环境.启动();
         string 原文 = 写入时刻();
