@@ -123,7 +123,7 @@ public sealed class 角色界面检查 : IDisposable
     [InlineData("abc", "-1", 0, -1)]
     [InlineData("-5", "x", 0, -1)]
     [InlineData("7", "3", 7, 3)]
-    public void 规则里填的数(string 等阶, string 次数, int 存的等阶, int 存的次数)
+    public void 规则里填的数_重置就没有了(string 等阶, string 次数, int 存的等阶, int 存的次数)
     {
         按(页.Find("装备栏背景图/分解设置按钮")!);
         装备分解面板 面板 = Scene.Find<装备分解面板>()!;
@@ -131,6 +131,11 @@ public sealed class 角色界面检查 : IDisposable
         Input.Type(面板.强化次数输入框.Node, 次数);
         Assert.Equal((存的等阶, 存的次数), (装备.保留设置.分解等阶上限, 装备.保留设置.分解强化次数上限));
         Assert.Equal(($"{存的等阶}", $"{存的次数}"), (面板.分解等级输入框.Value, 面板.强化次数输入框.Value));
+
+        按(面板.重置按钮.Node);
+        确定();
+        Assert.Empty(装备.保留设置.各条规则());
+        Assert.Equal(("0", "-1"), (面板.分解等级输入框.Value, 面板.强化次数输入框.Value));
     }
 
     [Fact]
