@@ -63,12 +63,13 @@ public sealed class 主线掉落检查 : IDisposable
         Dice 原来 = Dice.Rules;
         Dice.Rules = new(5);
         int 小怪 = 关卡掉落信息.返回指定大关总小关卡(关卡) - 1, 装备 = 0;
+        HashSet<int> 飘出来的 = [];
         try
         {
             for (int 次 = 0; 次 < 次数; 次++)
             {
                 for (int 只 = 0; 只 <= 小怪; 只++)
-                    new 主线战斗流程适配器().提前结算胜利掉落(new(只 == 小怪 ? 怪物类型.Boss : 怪物类型.普通, 关卡));
+                    飘出来的.UnionWith(new 主线战斗流程适配器().敌人倒下(new(只 == 小怪 ? 怪物类型.Boss : 怪物类型.普通, 关卡))!.最近掉落物品ID);
                 装备 += 树.装备.装备背包.Count;
                 树.装备.装备背包.Clear();
             }
@@ -84,6 +85,7 @@ public sealed class 主线掉落检查 : IDisposable
         foreach (var (物品, 数量) in 关卡掉落信息.计算经脉各颜色期望掉落数量(关卡)) 期望(物品, 数量, 0.05);
         foreach (var (物品, 数量) in 关卡掉落信息.计算Boss材料期望掉落数量(关卡)) 期望(物品, 数量, 0.5);
         Assert.InRange(装备 / (double)次数, 0.95 * (1 + 小怪 * 0.1), 1.05 * (1 + 小怪 * 0.1));
+        Assert.Equal(树.物品.已拥有.Select(static 件 => 件.ID).Order(), 飘出来的.Order());
         // 掉的每一样，挂机也给
         Assert.Equal(离线结算.计算离线收益(关卡, 1 << 30).Where(static 份 => 份.奖励类型 == 奖励.物品).Select(static 份 => 份.ID).Order(), 树.物品.已拥有.Select(static 件 => 件.ID).Order());
         存档核对.完好();

@@ -157,7 +157,7 @@ public sealed class 离线收益检查 : IDisposable
         // 刚换过，没有可付的，也照样换
         管理.选择离线关卡(9);
         环境.经过(1);
-        Assert.Equal(9, 通用.离线关卡);
+        Assert.Equal((9, false), (通用.离线关卡, 管理.正在结算离线收益中));
         存档核对.完好();
     }
 
