@@ -97,9 +97,14 @@ public sealed class 商店检查 : IDisposable
     public void 从一级升到十级_每级进的货都买得成()
     {
         快捷_物品.添加物品(物品编号.妖市石, 8);
+        商店系统.获取妖市商品();
         存档.商店.妖市石 = 1;
+        存档.商店.记下改动();
+        存档核对.完好();
         商店系统.获取妖市商品();
         Assert.Equal((9, 0), (有(物品编号.妖市石), 存档.商店.妖市石));
+        存档核对.完好();
+        HashSet<long> 神速价 = [];
         for (int 等级 = 1; 等级 <= 10; 等级++)
         {
             Assert.Equal((等级, 100), (商店系统.获取妖市等级(), (int)妖市等级配置表.全部[等级 - 1].商品池.Sum(static 项 => 项.权重)));
@@ -110,6 +115,7 @@ public sealed class 商店检查 : IDisposable
                 while (商店系统.获取妖市商品() is [var 头一件, ..])
                 {
                     Assert.InRange(头一件.数量, 1, 2000);
+                    if (头一件.目标ID == 技能数据.商店专属神速技能ID) 神速价.Add(头一件.模板.单价);
                     long 余额 = 快捷_货币.妖晶;
                     Assert.NotNull(商店系统.购买妖市商品(0, 头一件));
                     Assert.Equal(余额 - 头一件.计算总价(), 快捷_货币.妖晶);
@@ -118,7 +124,9 @@ public sealed class 商店检查 : IDisposable
             Assert.Equal(等级 < 10, 商店系统.解锁妖市等级());
             存档核对.完好();
         }
-        Assert.Equal((0, "妖市已达到最高等级"), (有(物品编号.妖市石), 环境.提示[^1]));
+        Assert.Equal(20, Assert.Single(神速价));
+        Assert.Equal(0, 有(物品编号.妖市石));
+        Assert.Equal(["妖市升级成功，当前等级 10", "妖市已达到最高等级"], 环境.提示[^2..]);
     }
 
     [Fact]
@@ -151,6 +159,7 @@ public sealed class 商店检查 : IDisposable
         Assert.True(快捷_异宝.升级异宝(别的异宝));
         Assert.Equal(全部.Count - 1, 商店系统.获取妖市商品().Count);
         Assert.True(快捷_异宝.升级异宝(古树之心));
+        存档核对.完好();
         Assert.Equal(10 + 快捷_异宝.获取妖市格子增加(), 商店系统.获取妖市商品().Count);
     }
 

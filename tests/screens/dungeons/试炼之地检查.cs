@@ -85,6 +85,7 @@ public sealed class 试炼之地检查 : IDisposable
             环境.按空处();
         }
         Assert.Equal((0, 60), (记录.获取今日剩余次数(妖森腹地), 快捷_物品.获取物品数量(物品编号.强化石)));
+        存档核对.完好();
         按卡(妖森腹地, "挑战按钮");
         Assert.Contains("今日挑战次数已用完", 环境.提示);
 
@@ -122,6 +123,7 @@ public sealed class 试炼之地检查 : IDisposable
         List<奖励数据> 所得 = 试炼之地副本系统.提交通关奖励(龙宫秘地, 试炼之地配置.获取难度配置(龙宫秘地, 1));
         Assert.DoesNotContain(所得, 一份 => 一份.奖励类型 == 奖励.装备);
         Assert.Contains(所得, 一份 => 一份.奖励类型 == 奖励.铜币 && 一份.数量 > 0);
+        Assert.Contains(环境.提示, static 话 => 话.StartsWith("自动分解"));
     }
 
     [Theory]
