@@ -91,10 +91,12 @@ public sealed class 妖族圣地检查 : IDisposable
 
         // 四匣铜币已经装不下，神秘空间里的灵兽蛋换掉一袋；往后都是牌，直到守护者
         得到.Clear();
-        骰.接着([.. Enumerable.Repeat((float[])[遇匣, 0.99f, 0, 0, 0], 4).SelectMany(static 匣 => 匣), 遇神秘, 0.87f, 0]);
+        骰.接着([.. Enumerable.Repeat((float[])[遇匣, 0.99f, 0, 0, 0], 4).SelectMany(static 匣 => 匣), 遇神秘, 0.87f, 0, 0, 0.99f, 0]);
         Assert.True(妖族圣地副本系统.扫荡副本(2));
-        Assert.Equal([(四技能灵兽蛋, 1), (小铜币袋子, 9)], 得到.Select(static 份 => (份.ID, 份.数量)));
-        Assert.Equal((3, 2, 2L), (快捷_物品.获取物品数量(圣地门票), 快捷_存档.存档.成就.获取妖族圣地通关次数(2), 快捷_存档.存档.成就.累计击败妖族圣地Boss));
+        Assert.Equal([(七技能灵兽蛋, 1), (小铜币袋子, 9)], 得到.Select(static 份 => (份.ID, 份.数量)));
+        成就存档数据 成就 = 快捷_存档.存档.成就;
+        Assert.Equal((3, 2, 2L), (快捷_物品.获取物品数量(圣地门票), 成就.获取妖族圣地通关次数(2), 成就.累计击败妖族圣地Boss));
+        Assert.Equal((1L, true), (成就.累计进入神秘空间次数, 成就.神秘空间获得过7技能灵兽));
         存档核对.完好();
     }
 
