@@ -12,11 +12,13 @@ public sealed class 积分购买检查 : IDisposable
     readonly 界面环境 环境 = new();
     readonly List<小游戏积分购买响应?> 待领 = [];
     int 确认状态 = 200;
+    HttpReply 购买答复 = new(200, JsonSerializer.Serialize(好的));
 
     public 积分购买检查()
     {
         Http.Script!.On(积分 + "pending", _ => new(200, JsonSerializer.Serialize(new 小游戏积分待处理响应([.. 待领]))))
             .On(积分, _ => new(确认状态, "{}"))
+            .On(积分[..^1], _ => 购买答复)
             .On(本机服务器.地址, 本机服务器.回答);
         协程运行器.运行协程(云存档Api客户端.确保登录(Assert.Null));
         环境.经过(0.2);
@@ -41,9 +43,29 @@ public sealed class 积分购买检查 : IDisposable
         确认状态 = 500;
         Assert.Equal(3, 处理待发放购买());
         确认状态 = 200;
-        Assert.Equal(3, 处理待发放购买());
-        Assert.Equal(["%E7%94%B2%2F1"], 确认过的.Distinct());
+        待领.Add(好的 with { purchase_id = "2" });
+        Assert.Equal(6, 处理待发放购买());
+        Assert.Equal(["%E7%94%B2%2F1", "2"], 确认过的.Distinct());
         存档核对.完好();
+    }
+
+    /// <summary>商店等着这句话，才让人接着买。</summary>
+    [Theory]
+    [InlineData("买不到", "操作太频繁，请稍后再试")]
+    [InlineData("不认识", "发现无法识别的服务器商品，未确认领取")]
+    [InlineData("存不下", "本地保存失败，购买会在下次打开时补领")]
+    [InlineData("确认丢了", "商品已保存，服务器确认失败，将自动重试")]
+    public void 出了什么事_都有个说法(string 事, string 说法)
+    {
+        if (事 == "买不到") 购买答复 = new(429, "");
+        if (事 == "不认识") 购买答复 = new(200, JsonSerializer.Serialize(好的 with { catalog_version = 2 }));
+        if (事 == "存不下") Disk.BeforeStep = static _ => throw new IOException("磁盘满了");
+        if (事 == "确认丢了") 确认状态 = 500;
+        string? 听到 = null;
+        小游戏积分购买.购买(小游戏积分商品配置.商品目录[1], 3, (_, _, 话) => 听到 = 话);
+        环境.经过(0.5);
+        Disk.BeforeStep = null;
+        Assert.Equal(说法, 听到);
     }
 
     [Fact]
