@@ -67,5 +67,14 @@ public sealed class 事件流检查
         环境.经过(1);
         Assert.Equal((2, "重取"), (连了几次, 听到[^1]));
         Assert.Equal("6:8", Http.Script.Calls[^1].Headers["Last-Event-ID"]);
+
+        // 每回都连上了的，总是隔一秒；关了页再打开，马上就连
+        环境.经过(8);
+        Assert.InRange(连了几次, 8, 11);
+        连了几次 = 0;
+        流.停止();
+        流.启动(云存档Api客户端.会话!);
+        环境.经过(0.2);
+        Assert.Equal(1, 连了几次);
     }
 }

@@ -39,6 +39,7 @@ public sealed class 积分购买检查 : IDisposable
     [Fact]
     public void 列出几遍也只发一次_确认丢了下回再确认()
     {
+        Assert.True(环境.存档.小游戏积分商店.确保集合完整性已迁移()); // 和读来的存档一样签过名
         待领.AddRange([好的, null, 好的]);
         确认状态 = 500;
         Assert.Equal(3, 处理待发放购买());
