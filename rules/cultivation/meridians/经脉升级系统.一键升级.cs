@@ -3,8 +3,6 @@ namespace 青砚山;
 /// <summary>把命魂一次用到头，总是先升最低的那条。</summary>
 public static partial class 经脉升级系统
 {
-    public static event Action? 已一键升级;
-
     /// <summary>只是打算，什么也不改。一样低的先升优先的那条，再按组里的次序。</summary>
     static 经脉组自动升级结果 规划自动升级(int 组索引, int 优先经脉ID)
     {
@@ -44,7 +42,7 @@ public static partial class 经脉升级系统
         {
             foreach (var (经脉ID, 等级) in 打算.最终等级) 设等级(数据, 经脉ID, 等级);
         });
-        if (成功) 已一键升级?.Invoke();
+        if (成功) 已升级?.Invoke();
         提示 = 成功 ? $"一键升级完成，共提升 {打算.升级次数} 级" : "经脉一键升级失败，消耗和等级未发生变化";
         return 成功;
     }
