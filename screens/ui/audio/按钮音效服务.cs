@@ -29,7 +29,7 @@ public static class 按钮音效服务
 
     public static void 播放掉落音效() => 播放音效("掉落音效", 合乐);
     /// <summary>每打倒一个都有，所以轻，不盖过难得的物品。</summary>
-    public static void 播放货币音效() => 播放音效("掉落音效", 合乐, 淡忘秒数: 2, 几成: 0.35f);
+    public static void 播放货币音效() => 播放音效("掉落音效", 合乐, 淡忘秒数: 2, 几成: 0.25f);
 
     static void 播放音效(string 名称, float 音高, double 淡忘秒数 = 0.4, float 几成 = 1)
     {
