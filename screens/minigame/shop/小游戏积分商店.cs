@@ -61,7 +61,11 @@ public sealed class 小游戏积分商店 : Behaviour
 
     void 点击购买(小游戏积分商品配置 商品, int 份数)
     {
-        if (正忙) return;
+        if (正忙)
+        {
+            UI管理器.文本提示(状态文本.Value);
+            return;
+        }
         份数 = Math.Clamp(份数, 1, 小游戏积分商品配置.最大批量购买数量);
         UI管理器.显示确认弹窗($"是否使用 {(long)商品.Cost * 份数} 小游戏积分兑换 {商品.Name} x{(long)商品.Quantity * 份数}？", () =>
         {
@@ -78,6 +82,7 @@ public sealed class 小游戏积分商店 : Behaviour
         小游戏积分购买.购买(商品, 份数, (购买, 所得, 话) =>
         {
             if (所得 != null) UI管理器.显示奖励面板([所得]);
+            else UI管理器.文本提示(话); // 详情还盖着下面那一行
             if (!Node.IsAlive()) return;
             正忙 = false;
             状态文本.Value = 话;

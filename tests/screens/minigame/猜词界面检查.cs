@@ -77,6 +77,18 @@ public sealed class 猜词界面检查 : IDisposable
         Assert.NotNull(Scene.Find<奖励脚本>());
         Assert.Equal(10, Scene.Find<商品详情脚本>()!.购买数量.数量); // 还能接着挑，余下的积分够十份
         Assert.Equal((600L, "小游戏积分：10", "兑换成功：内力精华"), (快捷_货币.内力精华, 商店.余额文本.Value, 商店.状态文本.Value));
+
+        // 写着结果的那一行盖着，买不到也要听到
+        环境.按空处();
+        foreach (HttpReply 答复 in (HttpReply[])[new(429), HttpReply.Silence])
+        {
+            抢答 = 问 => 问.Address.AbsolutePath.EndsWith("/purchases") ? 答复 : null;
+            环境.经过(0.5);
+            环境.按(Scene.Find<商品详情脚本>()!.购买按钮.Node);
+            环境.确定();
+        }
+        环境.按(Scene.Find<商品详情脚本>()!.购买按钮.Node);
+        Assert.Equal(["操作太频繁，请稍后再试", "正在向服务器购买..."], 环境.提示);
         Assert.Empty(环境.游戏.Errors);
         存档核对.完好();
     }
