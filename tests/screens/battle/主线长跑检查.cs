@@ -17,7 +17,7 @@ public sealed class 主线长跑检查
         Assert.Empty(环境.错误);
         Assert.True(环境.存档.最高已通关大关卡 > 0);
         Assert.Equal(起初.节点, 后来.节点);
-        Assert.InRange(后来.协程, 0, 2); // 等着存盘的，和等着再问时间的
+        Assert.InRange(后来.协程, 0, 3); // 等着存盘的，等着再问时间的，和守着免广告的
         Assert.InRange(后来.内存, 0, 起初.内存 + 4_000_000);
     }
 
