@@ -157,14 +157,14 @@ public class 招式特例检查
     }
 
     [Theory]
-    [InlineData(3008, 9, 74, 0)]
-    [InlineData(3008, 10, 150, 0.15f)]
-    [InlineData(3014, 10, 150, 0.15f)]
-    public void 横江断浪和万劫长风按怪物速度分段(int 技能ID, int 等级, float 速度, float 加成)
+    [InlineData(3008, 物理伤害加成百分比, 9, 74, 0)]
+    [InlineData(3008, 物理伤害加成百分比, 10, 150, 0.15f)]
+    [InlineData(3014, 法术伤害加成百分比, 10, 150, 0.15f)]
+    public void 横江断浪和万劫长风按怪物速度分段(int 技能ID, Buff效果类型 效果, int 等级, float 速度, float 加成)
     {
         木桩.速度 = 速度;
         释放(技能ID, 等级);
-        Assert.Equal(加成, 角色.获取效果总加成(技能ID == 3008 ? 物理伤害加成百分比 : 法术伤害加成百分比), 4);
+        Assert.Equal(加成, 角色.获取效果总加成(效果), 4);
     }
 
     [Theory]

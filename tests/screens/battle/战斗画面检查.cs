@@ -161,6 +161,16 @@ public sealed class 战斗画面检查 : IDisposable
     }
 
     [Fact]
+    public void 只掉了钱_落地也听得见()
+    {
+        foreach (Node 旧 in 环境.流程.掉落.Node.Children.Where(static 物 => 物.Active).ToArray()) 旧.Destroy();
+        环境.流程.掉落.展示(new() { 最近掉落铜币 = 9 }, new(0, 300), default);
+        Assert.DoesNotContain("音乐/音效/掉落音效", 环境.游戏.Sounds);
+        环境.经过(1.2, 1 / 60.0);
+        Assert.Contains("音乐/音效/掉落音效", 环境.游戏.Sounds);
+    }
+
+    [Fact]
     public void 接连打倒几个_掉的都不叠在一起()
     {
         掉落展示 掉落 = 环境.流程.掉落;
